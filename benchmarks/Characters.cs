@@ -4,12 +4,12 @@ using Brondelix.Content.Puppets;
 public static class Characters
 {
     /// How much time sixty animated heroes on screen add to a frame: fifteen of each kind of hero.
-    public static void Baked()
+    public static void SixtyBakedHeroes()
     {
         GlobalParam.GlobalGameParam = GameTuning.Game;
         new SceneObject("Managers").Add<DelayableManager>();
         var skeletons = Cast.Heroes.Select(name => Cast.Make(name).MakeSkeleton(name)).ToArray();
-        foreach (var skeleton in skeletons) Bake(skeleton);
+        foreach (var skeleton in skeletons) BakeAnimations(skeleton);
 
         var empty = Measure.TimeRounds(() => GameLoop.RunFrame(1 / 60.0));
         for (int i = 0; i < 60; i++) Show(skeletons[i % 4]);
@@ -19,7 +19,7 @@ public static class Characters
         Console.WriteLine($"  {drawn.SharedMesh.VertexCount} points each");
     }
 
-    static void Bake(Skeleton skeleton)
+    static void BakeAnimations(Skeleton skeleton)
     {
         var baker = SceneObject.Template(skeleton.Name).Add<CustomAnimator>();
         baker.skeletonDataAssetName = skeleton.Name;

@@ -27,7 +27,7 @@ public static class Copies
     class Marker : Component { public int number; }
 
     // Builds 60 objects with 200 components, their transforms included.
-    static SceneObject ByHand()
+    static SceneObject MakeByHand()
     {
         var root = SceneObject.Template("Crab");
         Body last = null;
@@ -49,8 +49,8 @@ public static class Copies
 
     public static void TemplateOf200Components()
     {
-        var template = ByHand();
-        var byHand = Measure.TimeRounds(() => ByHand());
+        var template = MakeByHand();
+        var byHand = Measure.TimeRounds(() => MakeByHand());
         var copies = Measure.TimeRounds(() => Copying.CopyTree(template, Scene.None, true));
         Measure.Print("60 objects, 200 components by constructors", byHand);
         Measure.Print("the same as a copy of a template", copies);

@@ -6,14 +6,14 @@ public static class Duels
     const int FoesToBeat = 3;                   // foes to beat in a duel
     const float AftermathTime = 1;              // seconds that a duel goes on after the last foe is beaten: some foes burst only then
 
-    static readonly string[] penNames = ["Charger", "Roller", "Lurker", "Burning glass", "Ember slugs", "Poppy", "Bomber", "Winged beetle", "Diver", "Wasp sergeant"];
+    static readonly string[] creaturePenNames = ["Charger", "Roller", "Lurker", "Burning glass", "Ember slugs", "Poppy", "Bomber", "Winged beetle", "Diver", "Wasp sergeant"];
 
     static readonly char[] digits = [.. "0123456789"];
     static readonly List<string> hitBy = new();
 
     public static void OneAgainstOne()
     {
-        foreach (string pen in penNames)
+        foreach (string pen in creaturePenNames)
             foreach (bool hammers in new[] { true, false })
             {
                 hitBy.Clear();

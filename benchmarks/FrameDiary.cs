@@ -4,10 +4,10 @@ using System.Runtime;
 using System.Runtime.InteropServices;
 
 /// Plays frames and notes how long each took, and why: methods that were compiled at their first call, garbage collections, or the game itself.
-/// `OwnTime` leaves out the time in which other programs had the core.
+/// `ThreadTime` leaves out the time in which other programs had the core.
 sealed class FrameDiary : EventListener
 {
-    public readonly record struct Frame(double OwnTime, double WallTime, long Bytes, long MethodCount, double CompilingTime, double CollectingTime, DateTime From, DateTime To, string Place);
+    public readonly record struct Frame(double ThreadTime, double WallTime, long Bytes, long MethodCount, double CompilingTime, double GarbageCollectionTime, DateTime From, DateTime To, string Place);
 
     const EventKeywords CompilerAndCollector = (EventKeywords)0x11;
     const int MostNames = 6, MostFrames = 60_000;
@@ -20,9 +20,9 @@ sealed class FrameDiary : EventListener
     public Frame Play(double seconds, Func<string> at)
     {
         var (bytes, methods, compiling, collecting) = (GC.GetAllocatedBytesForCurrentThread(), JitInfo.GetCompiledMethodCount(true), JitInfo.GetCompilationTime(true), GC.GetTotalPauseDuration());
-        var (from, own, start) = (DateTime.UtcNow, Measure.OwnMilliseconds(), Stopwatch.GetTimestamp());
+        var (from, own, start) = (DateTime.UtcNow, Measure.ThreadMilliseconds(), Stopwatch.GetTimestamp());
         GameLoop.RunFrame(seconds);
-        var frame = new Frame(Measure.OwnMilliseconds() - own, Stopwatch.GetElapsedTime(start).TotalMilliseconds, GC.GetAllocatedBytesForCurrentThread() - bytes,
+        var frame = new Frame(Measure.ThreadMilliseconds() - own, Stopwatch.GetElapsedTime(start).TotalMilliseconds, GC.GetAllocatedBytesForCurrentThread() - bytes,
             JitInfo.GetCompiledMethodCount(true) - methods, (JitInfo.GetCompilationTime(true) - compiling).TotalMilliseconds, (GC.GetTotalPauseDuration() - collecting).TotalMilliseconds,
             from, DateTime.UtcNow, at());
         Frames.Add(frame);
@@ -33,10 +33,10 @@ sealed class FrameDiary : EventListener
     public void PrintLongest(int count)
     {
         Thread.Sleep(300);
-        foreach (var each in Frames.OrderByDescending(each => each.OwnTime).Take(count))
+        foreach (var each in Frames.OrderByDescending(each => each.ThreadTime).Take(count))
         {
-            Console.WriteLine($"    {each.OwnTime,5:0.0} ms ({each.WallTime:0.0} by the clock), {each.Bytes >> 10,5} KB   {each.Place}"
-                + (each.MethodCount > 0 ? $"; {each.CompilingTime:0.0} compiling {each.MethodCount} methods" : "") + (each.CollectingTime > 0 ? $"; {each.CollectingTime:0.0} collecting" : ""));
+            Console.WriteLine($"    {each.ThreadTime,5:0.0} ms ({each.WallTime:0.0} by the clock), {each.Bytes >> 10,5} KB   {each.Place}"
+                + (each.MethodCount > 0 ? $"; {each.CompilingTime:0.0} compiling {each.MethodCount} methods" : "") + (each.GarbageCollectionTime > 0 ? $"; {each.GarbageCollectionTime:0.0} collecting" : ""));
             lock (compiledMethods)
             {
                 string[] names = [.. compiledMethods.Where(method => method.at >= each.From && method.at <= each.To).Select(method => method.name)];

@@ -40,10 +40,10 @@ public static class HeroTransformations
             if (frame == 20)
                 foreach (var pad in pads) pad.Release(RightTrigger);
             foreach (var pad in pads) Run(pad, frame % 180);
-            double start = Measure.OwnMilliseconds();
+            double start = Measure.ThreadMilliseconds();
             GameLoop.RunFrame(1 / 60.0);
             changed = Math.Max(changed, PlayerNetSpawner.SpawnedPlayers.Count(hero => hero.isTransformation));
-            frames.Add(Measure.OwnMilliseconds() - start);
+            frames.Add(Measure.ThreadMilliseconds() - start);
         }
         return frames;
     }

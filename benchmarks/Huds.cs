@@ -34,7 +34,7 @@ public static class Huds
     }
 
     /// How much time the developers' overlay adds to a frame, with all its values and the layout of its letters.
-    public static void MakersOverlay()
+    public static void DeveloperOverlay()
     {
         const int Rounds = 20, FramesInRound = 200;
         App.IsDevelopment = true;
@@ -47,13 +47,13 @@ public static class Huds
         {
             bool isShown = round % 2 == 1;
             overlay.LogModeCurrent = isShown ? buildTools.LogMode.Full : buildTools.LogMode.None;
-            double before = Measure.OwnMilliseconds();
+            double before = Measure.ThreadMilliseconds();
             for (int i = 0; i < FramesInRound; i++)
             {
                 GameLoop.RunFrame(FrameTime);
                 if (isShown) _ = overlay.mainInfo2.Layout;
             }
-            cost[round % 2] += Measure.OwnMilliseconds() - before;
+            cost[round % 2] += Measure.ThreadMilliseconds() - before;
         }
         Console.WriteLine($"  the developer overlay of {overlay.mainInfo2.Layout.Letters.Length} letters takes {(cost[1] - cost[0]) / (Rounds * FramesInRound) * 1000:0} us of a frame");
     }

@@ -4,8 +4,8 @@ public static class LooseBoxes
     const int Count = 100;
     const double FrameTime = 1 / 60.0, LogoTime = 4; // seconds
 
-    public static void AfterTheLesson() => Play(isTaught: true);
-    public static void WithoutTheLesson() => Play(isTaught: false);
+    public static void AfterSolverWarmup() => Play(isTaught: true);
+    public static void WithoutSolverWarmup() => Play(isTaught: false);
 
     static void Play(bool isTaught)
     {

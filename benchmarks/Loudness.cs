@@ -26,7 +26,7 @@ sealed class Loudness
         }
     }
 
-    public double Seconds => stepPowers.Count / 10.0;
+    public double Duration => stepPowers.Count / 10.0;
 
     public double Peak => 20 * Math.Log10(Math.Max(left.Peak, right.Peak) + 1e-6);
 

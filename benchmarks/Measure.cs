@@ -50,7 +50,7 @@ static class Measure
     }
 
     /// Time for which this thread has had a core, whatever else the machine was doing. Only Linux can tell; elsewhere this is the wall clock.
-    public static double OwnMilliseconds()
+    public static double ThreadMilliseconds()
     {
         const int threadClock = 3;
         return OperatingSystem.IsLinux() && clock_gettime(threadClock, out var time) == 0 ? time.Seconds * 1e3 + time.Nanoseconds / 1e6 : Stopwatch.GetElapsedTime(0).TotalMilliseconds;

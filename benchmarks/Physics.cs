@@ -7,22 +7,22 @@ using Vector3 = System.Numerics.Vector3;
 
 /// A crowded level: hills of 3,000 or 30,000 segments, 300 boxes, 40 characters with bones and 640 queries, 200 zones.
 /// For comparison, the bare library gets the same load, but no queries and no moving bones.
-public static class PhysicsLoad
+public static class CrowdedPhysics
 {
-    const int Boxes = 300, Characters = 40, Zones = 200, Columns = 1000, SegmentsOfChain = 10;
-    const int Steps = 1000;
+    const int BoxCount = 300, CharacterCount = 40, ZoneCount = 200, ColumnCount = 1000, SegmentsPerChain = 10;
+    const int StepCount = 1000;
     static readonly LayerMask Solid = ~LayerMask.Of(8);
 
-    public static void AwakeBodies() => Compare(true);
-    public static void AsleepBodies() => Compare(false);
+    public static void AwakeBodies() => CompareWithLibrary(true);
+    public static void AsleepBodies() => CompareWithLibrary(false);
 
-    static void Compare(bool isAwake)
+    static void CompareWithLibrary(bool isAwake)
     {
         double small = 0;
         nkast.Aether.Physics2D.Settings.AllowSleep = !isAwake;
         foreach (int segments in new[] { 3000, 30000 })
         {
-            var (step, library, queries) = MeasureOurs(segments);
+            var (step, library, queries) = MeasureEngine(segments);
             var bare = MeasureBareLibrary(segments);
             Measure.Print($"{segments} segments: a step", step);
             Measure.Print($"{segments} segments: 640 queries", queries);
@@ -36,10 +36,10 @@ public static class PhysicsLoad
 
     static IEnumerable<Vector2[]> Hills(int segments)
     {
-        for (int i = 0; i < segments; i += SegmentsOfChain)
+        for (int i = 0; i < segments; i += SegmentsPerChain)
         {
-            float left = i % Columns * 4, below = i / Columns * 48;
-            yield return Enumerable.Range(0, SegmentsOfChain + 1).Select(k => left + (SegmentsOfChain - k) * 4).Select(x => new Vector2(x, Height(x) - below)).ToArray();
+            float left = i % ColumnCount * 4, below = i / ColumnCount * 48;
+            yield return Enumerable.Range(0, SegmentsPerChain + 1).Select(k => left + (SegmentsPerChain - k) * 4).Select(x => new Vector2(x, Height(x) - below)).ToArray();
         }
     }
 
@@ -47,15 +47,15 @@ public static class PhysicsLoad
     static Vector2 ZonePlace(int i) => new(i * 18.8f, 4);
     static Vector2 CharacterPlace(int i) => new(120 + i * 80, 12);
 
-    static (Timing Step, Timing Library, Timing Queries) MeasureOurs(int segments)
+    static (Timing Step, Timing Library, Timing Queries) MeasureEngine(int segments)
     {
         App.Reset();
         Physics.Gravity = new(0, -40);
         foreach (var hill in Hills(segments)) new SceneObject().Add<EdgeCollider>().points = hill;
-        for (int i = 0; i < Boxes; i++) MakeBody(BoxPlace(i)).Object.Add<BoxCollider>().size = new(4, 4);
-        var characters = new RigidBody[Characters];
-        var bones = new Transform[Characters];
-        for (int i = 0; i < Characters; i++)
+        for (int i = 0; i < BoxCount; i++) MakeBody(BoxPlace(i)).Object.Add<BoxCollider>().size = new(4, 4);
+        var characters = new RigidBody[CharacterCount];
+        var bones = new Transform[CharacterCount];
+        for (int i = 0; i < CharacterCount; i++)
         {
             var character = characters[i] = MakeBody(CharacterPlace(i));
             character.Frozen = Freeze.Rotation;
@@ -66,7 +66,7 @@ public static class PhysicsLoad
             fist.Layer = 8;
             fist.size = new(1, 1);
         }
-        for (int i = 0; i < Zones; i++)
+        for (int i = 0; i < ZoneCount; i++)
         {
             var zone = i % 2 == 0 ? new SceneObject() : MakeBody(default, BodyKind.Kinematic).Object;
             zone.Layer = 3;
@@ -76,19 +76,19 @@ public static class PhysicsLoad
         }
 
         var world = Physics.World;
-        List<long> libraryTicks = new(Measure.WarmUpRounds + Steps);
+        List<long> libraryTicks = new(Measure.WarmUpRounds + StepCount);
         int step = 0;
         var steps = Measure.TimeRounds(() =>
         {
             step++;
-            for (int i = 0; i < Characters; i++)
+            for (int i = 0; i < CharacterCount; i++)
             {
                 characters[i].Velocity = new(Speed(step, i), characters[i].Velocity.Y);
                 bones[i].SetLocal(new(2, MathF.Sin(step * 0.1f + i), 0), Angles.PlaneRotation(step * 3), Vector3.One);
             }
             world.Step();
             libraryTicks.Add(world.SolverTicks);
-        }, Steps);
+        }, StepCount);
         var queries = Measure.TimeRounds(() =>
         {
             foreach (var character in characters) Probe(character.Position);
@@ -124,10 +124,10 @@ public static class PhysicsLoad
             foreach (var points in hill) ground.Add(new Fixture(new ChainShape(new(points.Select(SolverUnits.In)))) { Friction = PhysicsMaterial.UsualFriction });
             world.Add(ground);
         }
-        for (int i = 0; i < Boxes; i++) Add(BoxPlace(i), false, Box(0.5f, 0.5f));
-        var characters = Enumerable.Range(0, Characters)
+        for (int i = 0; i < BoxCount; i++) Add(BoxPlace(i), false, Box(0.5f, 0.5f));
+        var characters = Enumerable.Range(0, CharacterCount)
             .Select(i => Add(CharacterPlace(i), true, new CircleShape(0.4f, 1) { Position = new(0, 0.5f) }, new CircleShape(0.4f, 1) { Position = new(0, -0.5f) }, Box(0.4f, 0.5f), Box(0.125f, 0.125f))).ToArray();
-        for (int i = 0; i < Zones; i++)
+        for (int i = 0; i < ZoneCount; i++)
         {
             var zone = new Body { BodyType = i % 2 == 0 ? BodyType.Static : BodyType.Kinematic, Position = SolverUnits.In(ZonePlace(i)) };
             world.Add(zone);
@@ -137,9 +137,9 @@ public static class PhysicsLoad
         return Measure.TimeRounds(() =>
         {
             step++;
-            for (int i = 0; i < Characters; i++) characters[i].LinearVelocity = new(Speed(step, i) / 4, characters[i].LinearVelocity.Y);
+            for (int i = 0; i < CharacterCount; i++) characters[i].LinearVelocity = new(Speed(step, i) / 4, characters[i].LinearVelocity.Y);
             world.Step(Clock.Step);
-        }, Steps);
+        }, StepCount);
 
         Body Add(Vector2 at, bool isUpright, params Shape[] shapes)
         {

@@ -3,7 +3,7 @@ using Brondelix.Desktop;
 /// How much of a processor core it takes to draw the game. Mesa accepts every call and draws nothing, so that only our side and the driver's count.
 public static class Pictures
 {
-    const int Depths = 8, Sprites = 5000, Meshes = 500, Materials = 40;
+    const int DepthCount = 8, SpriteCount = 5000, MeshCount = 500, MaterialCount = 40;
 
     public static void SpritesAndMeshes()
     {
@@ -24,7 +24,7 @@ public static class Pictures
             GameLoop.RunFrame(0.001);
             window.Show();
         });
-        Measure.Print($"{Sprites} sprites, {Meshes} meshes, {moving.Count} of them moving", all);
+        Measure.Print($"{SpriteCount} sprites, {MeshCount} meshes, {moving.Count} of them moving", all);
         Console.WriteLine($"  {painter.DrawCalls} draw calls");
         Painter.Current = new Painter();
         Measure.Print("the same without a window", Measure.TimeRounds(() => GameLoop.RunFrame(0.001)));
@@ -35,24 +35,24 @@ public static class Pictures
         var chance = new Random(1);
         var moving = new List<Transform>();
         var sprites = MakeSprites();
-        for (int i = 0; i < Sprites + Meshes; i++)
+        for (int i = 0; i < SpriteCount + MeshCount; i++)
         {
             var at = new SceneObject("Thing").Transform;
-            int depth = i < Sprites ? i % Depths : i % Materials % Depths;
+            int depth = i < SpriteCount ? i % DepthCount : i % MaterialCount % DepthCount;
             at.Position = new(chance.NextSingle() * 50 - 25, chance.NextSingle() * 30 - 15, depth * 5);
             if (i % 10 == 0) moving.Add(at);
-            if (i < Sprites) at.Object.Add<SpriteRenderer>().sprite = sprites[i % sprites.Length];
+            if (i < SpriteCount) at.Object.Add<SpriteRenderer>().sprite = sprites[i % sprites.Length];
             else
             {
                 var renderer = at.Object.Add<MeshRenderer>();
                 renderer.SharedMesh = MakeMesh(12);
-                renderer.SharedMaterial = materials[i % Materials];
+                renderer.SharedMaterial = materials[i % MaterialCount];
             }
         }
         return moving;
     }
 
-    static readonly Material[] materials = Enumerable.Range(0, Materials).Select(i => new Material("Sprite") { Name = $"Material {i}", Color = new(1, i / (float)Materials, 0) }).ToArray();
+    static readonly Material[] materials = Enumerable.Range(0, MaterialCount).Select(i => new Material("Sprite") { Name = $"Material {i}", Color = new(1, i / (float)MaterialCount, 0) }).ToArray();
 
     static Sprite[] MakeSprites()
     {

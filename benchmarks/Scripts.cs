@@ -13,7 +13,7 @@ public static class Scripts
     public static void Waiting()
     {
         var empty = Measure.TimeRounds(() => GameLoop.RunFrame(1 / 60.0));
-        var template = Making.Template("Story").OnLayer(Layers.LevelDesign).With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(5), true));
+        var template = SceneBuilding.Template("Story").OnLayer(Layers.LevelDesign).With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(5), true));
         Scripting.AddScript(template)
             .State("Waits", new CheckOnTrigger { options = ActionCollisionOptions.Heroes, collisionEnterEvent = "Somebody comes" }).On("Somebody comes", "Watches")
             .State("Watches", new Watch()).On("Nobody is left", "Waits");

@@ -24,7 +24,7 @@ public static class Senses
     public static void Mixing()
     {
         var clip = new AudioClip { sampleCount = SampleRate, samples = new short[SampleRate] };
-        var tracks = new List<SoundTrack>();
+        var tracks = new List<MixerTrack>();
         foreach (var voice in Voices.All)
         {
             voice.Start(clip, "SFX", true, null, true, 1);
@@ -45,7 +45,7 @@ public static class Senses
     public static void ALevelsMusic()
     {
         var playlist = Resources.LoadRequired<Playlist>(Playlist.ResourceOf("Orchard"));
-        SoundTrack[] tracks = [StartTrack(playlist.songs[0], playlist.layers), StartTrack(playlist.ambience, [])];
+        MixerTrack[] tracks = [StartTrack(playlist.songs[0], playlist.layers), StartTrack(playlist.ambience, [])];
         var mixed = new float[SampleRate / 100 * 2];
         Measure.Print("mixing 10 ms of tune, layer and bed", Measure.TimeRounds(() =>
         {
@@ -53,13 +53,13 @@ public static class Senses
         }, rounds: 6 * 60 * 100));
     }
 
-    static SoundTrack StartTrack(AudioClip clip, AudioClip[] layers)
+    static MixerTrack StartTrack(AudioClip clip, AudioClip[] layers)
     {
         var voice = new Voice { Layers = layers };
         voice.Start(clip, "Music", true, null, true, 1);
         voice.SetLayerCount(layers.Length, 0);
         voice.Update(0);
-        var track = new SoundTrack();
+        var track = new MixerTrack();
         track.Follow(voice);
         return track;
     }

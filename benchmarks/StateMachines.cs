@@ -36,7 +36,7 @@ public static class StateMachines
         return machines;
     }
 
-    public static void Frames()
+    public static void MeasureFrames()
     {
         Measure.Print("an empty frame", Measure.TimeRounds(() => GameLoop.RunFrame(0.001)));
         Make(1000);

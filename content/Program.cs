@@ -9,7 +9,7 @@ try
     {
         [] => Builder.Build(Project.Content),
         ["--scene", var scene, "--into", var folder] => Builder.Build(Path.GetFullPath(folder), scene),
-        ["--stock", var batch] => Stock.Build(Enum.Parse<Batch>(batch)),
+        ["--stock", var batch] => SharedContent.Build(Enum.Parse<Batch>(batch)),
         ["--for-players", "--into", var folder] => Builder.Build(Path.GetFullPath(folder), isForPlayers: true),
         _ => throw new ContentException("Unknown arguments: give none to build everything, or --scene NAME --into FOLDER, or --for-players --into FOLDER"),
     });

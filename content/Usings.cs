@@ -1,4 +1,4 @@
-global using static Brondelix.Content.Making;
+global using static Brondelix.Content.SceneBuilding;
 global using static Brondelix.Content.Scripting;
 global using static Brondelix.Content.Wiring;
 global using static Brondelix.Engine.Numbers;

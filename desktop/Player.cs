@@ -21,7 +21,7 @@ sealed class Player : IDisposable
     readonly FilmMaker? film;
     readonly PosixSignalRegistration[] signals;
     volatile bool isToldToEnd;
-    double lastFrameTime, lastWait;                 // when the last frame began; seconds that it waited for the display
+    double lastFrameStart, lastWait;                // when the last frame began; seconds that it waited for the display
     float nextPictureTime;
 
     public Player(Options options)
@@ -45,7 +45,7 @@ sealed class Player : IDisposable
             window.Appear();
         }
         if (options.Content is not null) Folders.Content = ContentEditions.Hold(options.Content);
-        if (!options.HasSteadyFrames) Task.Run(TypeWarmup.ReadAllHeaders);
+        if (!options.HasSteadyFrames) Task.Run(TypeWarmup.ReadAllBundleHeaders);
         if (options.DataFolder is not null) Folders.Data = options.DataFolder;
         else if (options.PlaysItself) Folders.Data = (temporaryData = Directory.CreateTempSubdirectory("brondelix-")).FullName;
         if (!Screen.HasGpu && !options.HasSteadyFrames) GraphicsQuality.Preset = 0; // lowest quality, until the player's options have been read
@@ -65,7 +65,7 @@ sealed class Player : IDisposable
     public void Run()
     {
         Open();
-        lastFrameTime = stopwatch.Elapsed.TotalSeconds;
+        lastFrameStart = stopwatch.Elapsed.TotalSeconds;
         window.Dragged += () => Play(WaitForNextFrame());
         while (!App.IsQuitting)
         {
@@ -84,10 +84,10 @@ sealed class Player : IDisposable
         options.Presses?.Play(Clock.UnscaledNow);
         float next = film is null ? MathF.Min(nextPictureTime, options.EndTime) : options.FilmStart;
         bool isSeen = film is not { SkipsNextFrame: true } && Clock.UnscaledNow >= next - PaintLeadTime;
-        if (options.HasSteadyFrames && HasEnd) SetPainting(isSeen || PlayerUI.Current.Is(out var hud) && hud.isInPhotoMode); // also draws in photo mode, or the photos taken there would be empty
+        if (options.HasSteadyFrames && HasEndTime) SetPainting(isSeen || PlayerUI.Current.Is(out var hud) && hud.isInPhotoMode); // also draws in photo mode, or the photos taken there would be empty
         if (Clock.UnscaledNow + passed >= options.FilmStart) film?.Begin();
         GameLoop.Play(passed);
-        bool isOver = HasEnd && Clock.UnscaledNow >= options.EndTime;
+        bool isOver = HasEndTime && Clock.UnscaledNow >= options.EndTime;
         if (options.ScreenshotPath is { } picture && (isOver || Clock.UnscaledNow >= nextPictureTime))
         {
             Screen.SavePicture(isOver && !options.IsInteractive ? picture : Path.ChangeExtension(picture, null) + $"-{MathF.Min(nextPictureTime, options.EndTime):000.#}.png");
@@ -125,7 +125,7 @@ sealed class Player : IDisposable
         Tavik.Visual.ArtSettingManager.ForceUpdateArtsetting();
     }
 
-    bool HasEnd => options.ScreenshotPath is not null || film is not null;
+    bool HasEndTime => options.ScreenshotPath is not null || film is not null;
 
     void Open()
     {
@@ -145,10 +145,10 @@ sealed class Player : IDisposable
     // Waits for the frame cap, if there is one, and returns how many seconds the last frame took.
     double WaitForNextFrame()
     {
-        if (lastFrameTime + pace.ShortestFrame - stopwatch.Elapsed.TotalSeconds is > 0 and var spare)
+        if (lastFrameStart + pace.ShortestFrame - stopwatch.Elapsed.TotalSeconds is > 0 and var spare)
             SDL_DelayPrecise((ulong)(spare * 1e9));
-        double now = stopwatch.Elapsed.TotalSeconds, passed = now - lastFrameTime;
-        lastFrameTime = now;
+        double now = stopwatch.Elapsed.TotalSeconds, passed = now - lastFrameStart;
+        lastFrameStart = now;
         pace.Count(passed, lastWait);
         return passed;
     }

@@ -6,16 +6,16 @@ static class HookOrder
     [ModuleInitializer]
     internal static void Apply()
     {
-        HookPlaces.Set<ScenesLoader>(Hooks.Start, -100);             // other components read the parameters that it loads
-        HookPlaces.Set<InputHandler>(Hooks.PhysicsStep, -100);       // so that characters move by this step's sticks
-        HookPlaces.Set<StateMachine>(Hooks.PhysicsStep, -50);        // so that a character moves in the same step in which its state asks for it
-        HookPlaces.Set<AnimationEventsHandler>(Hooks.PhysicsStep, -40);      // so that the movement in a character's clips is applied in the same step
-        HookPlaces.Set<SaveAngleOnCollision>(Hooks.PhysicsStep, 50);         // the ground probe measures first
-        HookPlaces.Set<CustomAnimator>(Hooks.Animated, -100);        // other components ask it where a bone is now
-        HookPlaces.Set<DelayableManager>(Hooks.LateFrame, -100);
-        HookPlaces.Set<CameraSwitching>(Hooks.LateFrame, -60);
-        HookPlaces.Set<PlayerCamera>(Hooks.LateFrame, -50);          // other components ask it what is in view now
-        HookPlaces.Set<FightZoom>(Hooks.LateFrame, -40);
-        HookPlaces.Set<Tavik.Visual.ArtSettingManager>(Hooks.LateFrame, -30);
+        PhaseOrder.Set<ScenesLoader>(Hooks.Start, -100);             // other components read the parameters that it loads
+        PhaseOrder.Set<InputHandler>(Hooks.PhysicsStep, -100);       // so that characters move by this step's sticks
+        PhaseOrder.Set<StateMachine>(Hooks.PhysicsStep, -50);        // so that a character moves in the same step in which its state asks for it
+        PhaseOrder.Set<AnimationEventsHandler>(Hooks.PhysicsStep, -40);      // so that the movement in a character's clips is applied in the same step
+        PhaseOrder.Set<SaveAngleOnCollision>(Hooks.PhysicsStep, 50);         // the ground probe measures first
+        PhaseOrder.Set<CustomAnimator>(Hooks.Animated, -100);        // other components ask it where a bone is now
+        PhaseOrder.Set<DelayableManager>(Hooks.LateFrame, -100);
+        PhaseOrder.Set<CameraSwitching>(Hooks.LateFrame, -60);
+        PhaseOrder.Set<PlayerCamera>(Hooks.LateFrame, -50);          // other components ask it what is in view now
+        PhaseOrder.Set<FightZoom>(Hooks.LateFrame, -40);
+        PhaseOrder.Set<Tavik.Visual.ArtSettingManager>(Hooks.LateFrame, -30);
     }
 }

@@ -12,10 +12,10 @@ public static class BossTries
     static readonly int triesPerBoss = int.Parse(Playthrough.ReadSetting("DRAWS")?[0] ?? "2");
     static readonly string[] bosses = Playthrough.ReadSetting("BOSSES") ?? ["Hedge", "Hedge:1", "Fingers", "Potman", "Digger", "Barefoot", "Moth"];
 
-    public static void Alone() => Compare(players: 1);
-    public static void Four() => Compare(players: 4);
+    public static void Alone() => TryAllBosses(players: 1);
+    public static void FourPlayers() => TryAllBosses(players: 4);
 
-    static void Compare(int players)
+    static void TryAllBosses(int players)
     {
         foreach (string boss in bosses)
             foreach (bool reads in new[] { false, true })
@@ -28,7 +28,7 @@ public static class BossTries
     static (float Seconds, int Beaten, float Taken) Fight(string boss, int players, bool reads, int seed)
     {
         var team = StartFight(boss.Split(':'), players, seed);
-        var steps = Array.ConvertAll(team, bot => new FirstTimer(bot, reads, new(seed + 10 * bot.Player)).Play().GetEnumerator());
+        var steps = Array.ConvertAll(team, bot => new BossNovice(bot, reads, new(seed + 10 * bot.Player)).Play().GetEnumerator());
         int beaten = 0, came = 0;
         float least = 1, from = Clock.Now;
         var lived = new bool[players];
@@ -65,12 +65,12 @@ public static class BossTries
         Pad[] pads = [.. Enumerable.Range(1, players - 1).Select(i => new Pad("Pad" + i))];
         foreach (var pad in pads) Input.Plug(pad);
         GameLoop.RunFor(0.5, Frame);
-        ShownThisVisit.Add(new(Scenes.FindFirst<BossFight>(), "Opening"));
+        ShownMessages.Add(new(Scenes.FindFirst<BossFight>(), "Opening"));
         return [.. Enumerable.Range(0, players).Select(i => new Bot(i, new(i < pads.Length ? pads[i] : null)))];
     }
 
     /// A beginner who strikes late, stands about, and never dodges on purpose.
-    sealed class FirstTimer(Bot bot, bool reads, Random chance)
+    sealed class BossNovice(Bot bot, bool reads, Random chance)
     {
         const float StrikingDistance = 7, WatchingDistance = 24; // units from the boss at which the player strikes; units that he keeps away while the boss can't be hurt
         const float ReachableHeight = 14;       // units above the player; higher up, the boss can't be hit

@@ -21,7 +21,7 @@ public static partial class Chaos
     static bool IsPlaySuspended => PauseManager.IsPaused || PlayerUI.IsInAdditionalMenu || PlayerUI.IsLoadingScreenUp || ScenesLoader.LoadingInProgress
         || !PlayerNetSpawner.canSpawnPlayer || PlayerNetSpawner.MyInstance is not { firstPlayersAlreadySpawned: true };
 
-    static void WatchEverybody()
+    static void CheckNobodyIsStuck()
     {
         if (IsPlaySuspended) return;
         if (!CinematicManager.isInCinematic)

@@ -8,7 +8,7 @@ using static Brondelix.Engine.PadElement;
 public static partial class Chaos
 {
     const float Tick = 0.1f, LevelTime = 90, LoadTimeLimit = 60; // seconds
-    const float ProvokingDistance = 30, LongestPause = 2;      // units; seconds
+    const float MeddlingDistance = 30, LongestPause = 2;       // units; seconds
     const int Changes = 100, ChangesInARow = 20;
 
     static readonly string[] levels = Playthrough.ReadSetting() ?? [.. Garden.Stages.Select(stage => stage.Scene)];
@@ -52,9 +52,9 @@ public static partial class Chaos
             foreach (var pad in pads) PressRandomButtons(pad, dice, dice.Chance(0.01f) ? buttons : moves); // menu buttons are pressed rarely, so that most of the time is spent in play
             Input.Keyboard.Set((int)KeyCode.Space, dice.Chance(0.2f) ? 1 : 0);          // presses jump on the keyboard, so that a player without a pad joins in
             if ((paused = PauseManager.IsPaused ? paused + Tick : 0) > LongestPause) PlayerUI.Current.PauseUnPause();      // ends the pause: the pause menu has a test of its own
-            if (PlayerNetSpawner.SpawnedPlayers is [_, ..] heroes) Provoke(heroes[dice.Int(0, heroes.Count)], dice);
+            if (PlayerNetSpawner.SpawnedPlayers is [_, ..] heroes) MeddleWith(heroes[dice.Int(0, heroes.Count)], dice);
             GameLoop.RunFor(Tick);
-            WatchEverybody();
+            CheckNobodyIsStuck();
             foreach (var hero in PlayerNetSpawner.SpawnedPlayers)
             {
                 if (hero.isTransformation) forms++;
@@ -64,13 +64,13 @@ public static partial class Chaos
     }
 
     // Now and then beats a hero, fills a hero's power, or nearly beats the foes nearby: some then offer their back for a ride.
-    static void Provoke(Custom2DController hero, Dice dice)
+    static void MeddleWith(Custom2DController hero, Dice dice)
     {
         if (dice.Chance(0.002f)) hero.HealthManager.SetLifeTo(0);     // rarely, or heroes who are stuck would be freed before the test notices them
         if (dice.Chance(0.05f) && hero.FightP != null) hero.FightP.AddPowerUpPoint(100);
         if (!dice.Chance(0.05f)) return;
         foreach (var foe in Scenes.FindAll<ControllableEnemy>())
-            if (Vector3.Distance(foe.Transform.Position, hero.Transform.Position) < ProvokingDistance && foe.Get<HealthManager>().Is(out var health) && health.CurrentLife > 1) health.SetLifeTo(1);
+            if (Vector3.Distance(foe.Transform.Position, hero.Transform.Position) < MeddlingDistance && foe.Get<HealthManager>().Is(out var health) && health.CurrentLife > 1) health.SetLifeTo(1);
     }
 
     public static void AHundredChangesOfLevel()

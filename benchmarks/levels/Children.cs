@@ -4,7 +4,7 @@ using Brondelix.Content;
 /// `BRONDELIX_LEVELS="Kiln MFBoss"` picks levels, `BRONDELIX_DRAWS=3` sends three children one after the other, and `BRONDELIX_DIFFICULTY=Normal` changes the difficulty.
 public static class Children
 {
-    const float TimeLimit = 2400, HelpTime = 420, ListedTime = 60;  // seconds for a level; seconds until a fight is won for her; seconds after which a fight is listed as a long one
+    const float TimeLimit = 2400, HelpDelay = 420, LongFightTime = 60; // seconds for a level; seconds until a fight is won for her; seconds after which a fight is listed as a long one
 
     public static void GetThrough()
     {
@@ -45,12 +45,12 @@ public static class Children
             if (lived) place = bot.Place;
             if (child.IsShutIn == fought)
             {
-                if (!fought || Clock.Now - float.Max(fightBegan, helpedAt) < HelpTime) return;
+                if (!fought || Clock.Now - float.Max(fightBegan, helpedAt) < HelpDelay) return;
                 (helped, helpedAt) = (helped + 1, Clock.Now);
                 foreach (var foe in EnemiesManager.MyInstance.GetAllEnemies(false).ToArray()) foe.Get<AI2DController>().HealthManager.SetLifeTo(0);
                 return;
             }
-            if (fought && Clock.Now - fightBegan > ListedTime) notes.Add($"{Clock.Now - fightBegan:0} s and {beaten - beatenBefore} lost in the fight at {place:0}{(helpedAt > fightBegan ? " HELPED" : "")}");
+            if (fought && Clock.Now - fightBegan > LongFightTime) notes.Add($"{Clock.Now - fightBegan:0} s and {beaten - beatenBefore} lost in the fight at {place:0}{(helpedAt > fightBegan ? " HELPED" : "")}");
             if (!fought) (fightBegan, beatenBefore) = (Clock.Now, beaten);
             fought = !fought;
         }

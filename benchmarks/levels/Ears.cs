@@ -30,7 +30,7 @@ public static class Ears
     {
         var tape = new EarTape();
         Audio.Output = tape;
-        Audio.Fired += tape.NoteEvent;
+        Audio.EventFired += tape.NoteEvent;
         WholeGame.FirstSteps = Dashes;
         var console = Console.Out;
         Console.SetOut(TextWriter.Null);            // hides the results of `WholeGame`, which is a benchmark of its own
@@ -66,13 +66,13 @@ sealed class EarTape : SoundOutput
     readonly Dictionary<string, string[]> groupsByEvent = Sounds.Effects.SelectMany(effect => effect.StartEvents.Select(name => (name, effect.Name)))
         .GroupBy(each => each.name, each => each.Name).ToDictionary(each => each.Key, each => each.ToArray());
     readonly Dictionary<AudioClip, double> loudness = new();
-    readonly Dictionary<string, List<double>> byKind = new(), byGroup = new();
+    readonly Dictionary<string, List<double>> loudnessByKind = new(), loudnessByGroup = new();
     readonly Dictionary<string, double> loopSeconds = new();         // seconds for which each loop was heard
     readonly SortedDictionary<string, (int Silent, int All, string Where)> events = new();
     readonly List<(string Name, Transform Place)> firedEvents = new();
     readonly List<(string Place, Loudness[] Parts)> visits = new();
     readonly SoundMix[] mixes = [.. parts.Select(_ => new SoundMix())];
-    readonly Sights sights = new();
+    readonly VisibleEvents visibleEvents = new();
     readonly int[] playbackVersions = new int[64];
     float[] frame = [];
     double left;                             // part of a sample that is left over from earlier frames
@@ -88,7 +88,7 @@ sealed class EarTape : SoundOutput
         var place = Characters.Where(who => who.RelatedGameObjectOnly == on).Select(who => who.Transform).FirstOrDefault(on.Transform);
         if (DistanceFromEars(place) >= NearDistance) return;
         firedEvents.Add((name, place));
-        if (name == GlobalGameParam.singleton.enemy_Hit_Defend_IA_Sound) sights.NoteSight("blocks", on.Get<Custom2DController>());
+        if (name == GlobalGameParam.singleton.enemy_Hit_Defend_IA_Sound) visibleEvents.NoteSight("blocks", on.Get<Custom2DController>());
     }
 
     static float DistanceFromEars(Transform place) => Vector2.Distance(place.Position.Flat(), AudioListener.Current.Transform.Position.Flat());
@@ -115,14 +115,14 @@ sealed class EarTape : SoundOutput
             events[name] = (silent + (isHeard ? 0 : 1), all + 1, isHeard ? where : at == null ? $"{place}, by somebody who is gone" : $"{place} at {at.Position.X:0}, {at.Position.Y:0}, {DistanceFromEars(at):0} from the ears");
         }
         firedEvents.Clear();
-        if (AudioListener.Current != null) sights.Watch(Characters.OfType<Custom2DController>().Where(who => DistanceFromEars(who.Transform) < NearDistance));
+        if (AudioListener.Current != null) visibleEvents.NoteEventsOf(Characters.OfType<Custom2DController>().Where(who => DistanceFromEars(who.Transform) < NearDistance));
         Mix(voices, seconds);
     }
 
     void CountLoop(string loop, double seconds)
     {
         loopSeconds[loop] = loopSeconds.GetValueOrDefault(loop) + seconds;
-        sights.NoteSound(loop);
+        visibleEvents.NoteSound(loop);
     }
 
     void Enter(string place)
@@ -139,10 +139,10 @@ sealed class EarTape : SoundOutput
     {
         double loud = LoudnessOf(voice);
         if (loud < FaintLoudness) return;
-        cues?.WriteLine($"{visits[^1].Parts[0].Seconds:0.0} s {loud:0} {voice.Group.name}");
-        sights.NoteSound(voice.Group.name);
-        Add(byGroup, voice.Group.name);
-        Add(byKind, kinds.FirstOrDefault(each => each.Groups.IsMatch(voice.Group.name)).Kind ?? "all else");
+        cues?.WriteLine($"{visits[^1].Parts[0].Duration:0.0} s {loud:0} {voice.Group.name}");
+        visibleEvents.NoteSound(voice.Group.name);
+        Add(loudnessByGroup, voice.Group.name);
+        Add(loudnessByKind, kinds.FirstOrDefault(each => each.Groups.IsMatch(voice.Group.name)).Kind ?? "all else");
 
         void Add(Dictionary<string, List<double>> to, string name)
         {
@@ -190,17 +190,17 @@ sealed class EarTape : SoundOutput
     {
         cues?.Dispose();
         Console.WriteLine($"  {"LUFS",-38} {"s",5} {"all",6} {"most",6} {"peak",6} {"music",6} {"bed",6} {"effects",8}   effects 6 dB over music");
-        foreach (var (place, all) in visits.Where(visit => visit.Parts[0].Seconds > 10))
-            Console.WriteLine($"  {place,-38} {all[0].Seconds,5:0} {all[0].Average,6:0.0} {all[0].Loudest,6:0.0} {all[0].Peak,6:0.0} {all[1].Average,6:0.0} {all[2].Average,6:0.0} {all[3].Average,8:0.0}   {all[3].ShareLouderThan(all[1], 6),4:0%}");
+        foreach (var (place, all) in visits.Where(visit => visit.Parts[0].Duration > 10))
+            Console.WriteLine($"  {place,-38} {all[0].Duration,5:0} {all[0].Average,6:0.0} {all[0].Loudest,6:0.0} {all[0].Peak,6:0.0} {all[1].Average,6:0.0} {all[2].Average,6:0.0} {all[3].Average,8:0.0}   {all[3].ShareLouderThan(all[1], 6),4:0%}");
         Console.WriteLine("  How loud each kind of sound is where it happens, in its loudest tenth of a second; half of them lie between");
-        foreach (var (kind, all) in byKind.OrderByDescending(each => Percentile(each.Value, 0.5)))
+        foreach (var (kind, all) in loudnessByKind.OrderByDescending(each => Percentile(each.Value, 0.5)))
             Console.WriteLine($"  {kind,-24} {Percentile(all, 0.25),6:0.0} {Percentile(all, 0.75),6:0.0}  {all.Count,6} times");
-        Console.WriteLine($"  The loudest: {string.Join(", ", byGroup.OrderByDescending(each => each.Value.Max()).Take(ListedCount).Select(each => $"{each.Key} {each.Value.Max():0}"))}");
+        Console.WriteLine($"  The loudest: {string.Join(", ", loudnessByGroup.OrderByDescending(each => each.Value.Max()).Take(ListedCount).Select(each => $"{each.Key} {each.Value.Max():0}"))}");
         Console.WriteLine($"  Seconds for which lasting sounds played: {string.Join(", ", loopSeconds.OrderByDescending(each => each.Value).Select(each => $"{each.Key} {each.Value:0}"))}");
         foreach (var (name, (silent, all, where)) in events.Where(each => each.Value.Silent > 0)) Console.WriteLine($"  Seen, not heard: {name}, {silent} of {all}, last in {where}");
-        Console.WriteLine($"  Seen: {sights}");
-        foreach (string sight in sights.Unheard) Console.WriteLine($"  Seen, not heard: {sight}");
-        int unheard = sights.Unheard.Count + events.Values.Sum(each => each.Silent);
+        Console.WriteLine($"  Seen: {visibleEvents}");
+        foreach (string sight in visibleEvents.Unheard) Console.WriteLine($"  Seen, not heard: {sight}");
+        int unheard = visibleEvents.Unheard.Count + events.Values.Sum(each => each.Silent);
         if (unheard > 0) throw new InvalidOperationException($"{unheard} things happened on screen without a sound");
     }
 

@@ -4,21 +4,21 @@ public static class FightCosts
 {
     const float TimeLimit = 90;                 // seconds
 
-    record struct Outcome(float LifeLost, float Seconds, int HeroesBeaten, List<string> HitBy);
+    record struct Outcome(float LifeLost, float Duration, int HeroesBeaten, List<string> HitBy);
 
     static readonly (string Name, float At, float Into, float Gate)[] fights = [("porch", 360, 374, 404), ("high porch", 806, 820, 850)];
 
-    public static void Alone() => Compare(players: 1);
-    public static void Two() => Compare(players: 2);
-    public static void Four() => Compare(players: 4);
+    public static void Alone() => ComparePlayStyles(players: 1);
+    public static void TwoPlayers() => ComparePlayStyles(players: 2);
+    public static void FourPlayers() => ComparePlayStyles(players: 4);
 
-    static void Compare(int players)
+    static void ComparePlayStyles(int players)
     {
         foreach (var fight in fights)
             foreach (var (how, reaction) in new (string, float?)[] { ("hammers", null), ("answers after 0.28 s", 0.28f), ("answers after 0.47 s", 0.47f) })
             {
                 var outcomes = Enumerable.Range(0, players == 1 ? 24 : 6).Select(draw => Play(players, fight.At, fight.Into, fight.Gate, reaction, draw)).ToArray();
-                Console.WriteLine($"  {fight.Name,-10} {how,-20} lost {outcomes.Average(each => each.LifeLost),5:0}   in {outcomes.Average(each => each.Seconds),3:0} s   beaten {outcomes.Sum(each => each.HeroesBeaten)}   "
+                Console.WriteLine($"  {fight.Name,-10} {how,-20} lost {outcomes.Average(each => each.LifeLost),5:0}   in {outcomes.Average(each => each.Duration),3:0} s   beaten {outcomes.Sum(each => each.HeroesBeaten)}   "
                     + string.Join(", ", outcomes.SelectMany(each => each.HitBy).CountBy(name => name).OrderByDescending(kind => kind.Value).Select(kind => $"{kind.Key} {(float)kind.Value / outcomes.Length:0.0}")));
             }
     }

@@ -27,8 +27,8 @@ public static class FirstVisits
     };
 
     public static void Alone() => Compare(players: 1);
-    public static void Two() => Compare(players: 2);
-    public static void Four() => Compare(players: 4);
+    public static void TwoPlayers() => Compare(players: 2);
+    public static void FourPlayers() => Compare(players: 4);
 
     static void Compare(int players)
     {

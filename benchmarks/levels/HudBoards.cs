@@ -8,23 +8,23 @@ using Brondelix.Desktop;
 public static class HudBoards
 {
     const float TimeLimit = 700;                    // seconds for a level
-    const int LookInterval = 6;                     // frames from one check to the next
+    const int CheckInterval = 6;                    // frames from one check to the next
     const float FadedShare = 0.7f;                  // share of a board's full strength; below it, the board counts as faded
     const float NearDistance = 22;                  // units from a hero; a hint without a target may be about things this near
     const int ListedCount = 6;
-    const int LooksBeforePicture = 4;               // checks from a board's appearance to its picture
+    const int ChecksBeforePicture = 4;              // checks from a board's appearance to its picture
 
     enum BoardKind { Hint, Speech, Name }
-    enum Thing { Hero, Foe, Button, Subject, Gauge }
+    enum CoveredThing { Hero, Foe, Button, Subject, Gauge }
 
     public static void Alone() => Visit(players: 1);
     public static void TwoPlayers() => Visit(players: 2);
 
     static void Visit(int players)
     {
-        Console.WriteLine($"  {"level",-10} {"min:s",5}  {"board",-6} {"seconds",7} {"pale",6} {string.Join(" ", Enum.GetNames<Thing>().Select(each => $"{each,8}"))}  {"any",6}");
+        Console.WriteLine($"  {"level",-10} {"min:s",5}  {"board",-6} {"seconds",7} {"pale",6} {string.Join(" ", Enum.GetNames<CoveredThing>().Select(each => $"{each,8}"))}  {"any",6}");
         string[] asked = Playthrough.ReadSetting();
-        var all = new Tally();
+        var all = new BoardCounts();
         string[] pictures = Playthrough.ReadSetting("PICTURES");
         if (pictures is not null) Directory.CreateDirectory(pictures[0]);
         foreach (string level in Garden.Stages.Select(stage => stage.Scene).Where(scene => asked is null || asked.Contains(scene)))
@@ -32,7 +32,7 @@ public static class HudBoards
             Playthrough.StartFresh();
             using var window = pictures is [_, var width, var height] ? Places.Open(int.Parse(width), int.Parse(height)) : null;
             var team = StartLevel(level, players);
-            var (tally, began, frame, end) = (new Tally(), Clock.Now, 0, "");
+            var (tally, began, frame, end) = (new BoardCounts(), Clock.Now, 0, "");
             var painter = Painter.Current;
             Painter.Current = new();                // frames are drawn only when a picture is saved
             if (window is not null) tally.SavePicture = name =>
@@ -47,7 +47,7 @@ public static class HudBoards
             {
                 Bot.Play(team, bot => new Beginner(bot, seed: bot.Player + 1).AddHesitation(Routes.Through(level, bot, leader: team[0])), TimeLimit, () =>
                 {
-                    if (frame++ % LookInterval == 0) tally.CountLook(Clock.Now - began, team[0].Place);
+                    if (frame++ % CheckInterval == 0) tally.CheckBoards(Clock.Now - began, team[0].Place);
                 });
             }
             catch (TimeoutException error) { end = error.Message; }
@@ -73,9 +73,9 @@ public static class HudBoards
         return team;
     }
 
-    sealed class Tally
+    sealed class BoardCounts
     {
-        readonly int[] shown = new int[3], faded = new int[3], covers = new int[3];
+        readonly int[] shownCount = new int[3], fadedCount = new int[3], coverCount = new int[3];
         readonly int[,] coversByThing = new int[3, 5];
         readonly Dictionary<string, int> looksByOverlap = [];
 
@@ -86,7 +86,7 @@ public static class HudBoards
         Hint hint;
         List<Rect> subjects = [];                   // things that the current hint may be about
 
-        public void CountLook(float time, Vector2 place)
+        public void CheckBoards(float time, Vector2 place)
         {
             if (PauseManager.IsPaused || CinematicManager.isInCinematic || !PlayerUI.Current.Is(out var hud)) return;
             if (hud.hintText is { HintInProgress: true } box)
@@ -103,34 +103,34 @@ public static class HudBoards
         {
             float strength = CanvasGroup.AlphaOf(paper.Object);
             if (strength < 0.2f) return;
-            shown[(int)kind]++;
+            shownCount[(int)kind]++;
             var area = OnScreen(paper.area);
             bool isHigh = area.Center.Y > Screen.Size.Y / 2;
             ref var last = ref lastBoards[(int)kind];
             last = (name, isHigh, last.Name == name && last.IsHigh == isHigh ? last.Looks + 1 : 0);
-            if (last.Looks == LooksBeforePicture) SavePicture?.Invoke($"{name}{(isHigh ? "-high" : "")}");
+            if (last.Looks == ChecksBeforePicture) SavePicture?.Invoke($"{name}{(isHigh ? "-high" : "")}");
             if (strength < FadedShare)
             {
-                faded[(int)kind]++;
+                fadedCount[(int)kind]++;
                 return;
             }
-            var covered = Enum.GetValues<Thing>().Where(thing => Covers(thing, kind, area)).ToArray();
+            var covered = Enum.GetValues<CoveredThing>().Where(thing => Covers(thing, kind, area)).ToArray();
             foreach (var thing in covered) coversByThing[(int)kind, (int)thing]++;
             if (covered.Length == 0) return;
-            covers[(int)kind]++;
+            coverCount[(int)kind]++;
             string what = $"{name} over {string.Join(" and ", covered)}";
             if (!looksByOverlap.ContainsKey(what)) Console.WriteLine($"      {time,4:0} s at {place:0}: {what}");
             looksByOverlap[what] = looksByOverlap.GetValueOrDefault(what) + 1;
         }
 
         // Name cards hang behind the gauges, so a card never covers a gauge.
-        bool Covers(Thing thing, BoardKind kind, Rect board) => thing switch
+        bool Covers(CoveredThing thing, BoardKind kind, Rect board) => thing switch
         {
-            Thing.Hero => PlayerNetSpawner.SpawnedPlayers.Exists(hero => hero != null && !hero.IsDead && CoversMuchOf(board, BodyOf(hero))),
-            Thing.Foe => EnemiesManager.MyInstance.GetAllEnemies(false).Exists(foe => foe != null && foe.ActiveInHierarchy && foe.Get<AI2DController>() is { IsDead: false } body
+            CoveredThing.Hero => PlayerNetSpawner.SpawnedPlayers.Exists(hero => hero != null && !hero.IsDead && CoversMuchOf(board, BodyOf(hero))),
+            CoveredThing.Foe => EnemiesManager.MyInstance.GetAllEnemies(false).Exists(foe => foe != null && foe.ActiveInHierarchy && foe.Get<AI2DController>() is { IsDead: false } body
                 && !body.IsIn(StateNames.WaitForTrigger) && CoversMuchOf(board, BodyOf(body))),
-            Thing.Button => Scenes.FindAll<SpriteRenderer>().Any(glyph => IsPrompt(glyph) && CoversMuchOf(board, AreaAround(glyph.Transform.Position, 1.3f))),
-            Thing.Subject => kind == BoardKind.Hint && (PlayerUI.Current.hintText.Get<Notice>().subject is { } about && about != null ? CoversMuchOf(board, AreaAround(about.Position, 2.5f)) : subjects.Exists(each => CoversMuchOf(board, ToScreen(each)))),
+            CoveredThing.Button => Scenes.FindAll<SpriteRenderer>().Any(glyph => IsPrompt(glyph) && CoversMuchOf(board, AreaAround(glyph.Transform.Position, 1.3f))),
+            CoveredThing.Subject => kind == BoardKind.Hint && (PlayerUI.Current.hintText.Get<Notice>().subject is { } about && about != null ? CoversMuchOf(board, AreaAround(about.Position, 2.5f)) : subjects.Exists(each => CoversMuchOf(board, ToScreen(each)))),
             _ => kind != BoardKind.Name && Gauges(PlayerUI.Current).Any(gauge => gauge != null && gauge.Object.ActiveInHierarchy && CanvasGroup.AlphaOf(gauge.Object) > 0.3f && WithoutRim(OnScreen(gauge.Get<CanvasRect>())).Overlaps(board)),
         };
 
@@ -162,11 +162,11 @@ public static class HudBoards
                 .Select(static each => each.Transform.Position.Flat()).Where(place => heroes.Exists(hero => Vector2.Distance(hero, place) < NearDistance)).Select(static place => Rect.Around(place + new Vector2(0, 1.5f), new(3, 3)))];
         }
 
-        public void Add(Tally other)
+        public void Add(BoardCounts other)
         {
             for (int kind = 0; kind < 3; kind++)
             {
-                (shown[kind], faded[kind], covers[kind]) = (shown[kind] + other.shown[kind], faded[kind] + other.faded[kind], covers[kind] + other.covers[kind]);
+                (shownCount[kind], fadedCount[kind], coverCount[kind]) = (shownCount[kind] + other.shownCount[kind], fadedCount[kind] + other.fadedCount[kind], coverCount[kind] + other.coverCount[kind]);
                 for (int thing = 0; thing < 5; thing++) coversByThing[kind, thing] += other.coversByThing[kind, thing];
             }
             foreach (var (what, times) in other.looksByOverlap) looksByOverlap[what] = looksByOverlap.GetValueOrDefault(what) + times;
@@ -176,14 +176,14 @@ public static class HudBoards
         {
             foreach (var kind in Enum.GetValues<BoardKind>())
             {
-                int all = shown[(int)kind];
+                int all = shownCount[(int)kind];
                 if (all == 0) continue;
                 string things = string.Join(" ", Enumerable.Range(0, 5).Select(thing => Share(coversByThing[(int)kind, thing])));
-                Console.WriteLine($"  {title,-16}  {kind,-6} {all * LookInterval * Bot.Frame,7:0} {Share(faded[(int)kind])[2..]} {things} {Share(covers[(int)kind])}");
+                Console.WriteLine($"  {title,-16}  {kind,-6} {all * CheckInterval * Bot.Frame,7:0} {Share(fadedCount[(int)kind])[2..]} {things} {Share(coverCount[(int)kind])}");
 
                 string Share(int part) => $"{100.0 * part / all,6:0.0} %";
             }
-            Console.WriteLine($"      longest: {string.Join(", ", looksByOverlap.OrderByDescending(static each => each.Value).Take(ListedCount).Select(static each => $"{each.Key} {each.Value * LookInterval * Bot.Frame:0.0} s"))}");
+            Console.WriteLine($"      longest: {string.Join(", ", looksByOverlap.OrderByDescending(static each => each.Value).Take(ListedCount).Select(static each => $"{each.Key} {each.Value * CheckInterval * Bot.Frame:0.0} s"))}");
         }
     }
 

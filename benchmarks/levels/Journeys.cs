@@ -11,7 +11,7 @@ public static class Journeys
 
     sealed class Journey
     {
-        public Vector2 From, To, End;
+        public Vector2 From, To, LastPlace;
         public bool HasArrived, WasHurtAgain, HasDied;
         public float Seconds, PlannedSeconds, HurtAt = -100;
     }
@@ -59,8 +59,8 @@ public static class Journeys
         Run(journeys, map, [.. Enumerable.Range(0, HeroesAtOnce).Select(i => PrefabPool.Instantiate(Hero.Of(Cast.Heroes[i % Cast.Heroes.Length]), start.WithZ(0), Quaternion.Identity).Get<PlayerControllerCustom>())]);
         Console.WriteLine($"  {journeys.Count(each => each.HasArrived) * 100.0 / Count:0.0} of 100 arrive, after {journeys.Average(each => each.Seconds):0.0} s where {journeys.Average(each => each.PlannedSeconds):0.0} were planned; "
             + $"hurt twice in a row: {journeys.Count(each => each.WasHurtAgain)}, beaten: {journeys.Count(each => each.HasDied)}");
-        foreach (var stuck in journeys.Where(each => !each.HasArrived).GroupBy(each => FormatPlace(10 * new Vector2(MathF.Round(each.End.X / 10), MathF.Round(each.End.Y / 10)))).OrderByDescending(each => each.Count()).Take(ListedCount))
-            Console.WriteLine($"    {stuck.Count()} end near {FormatPlace(stuck.First().End)}{StationAt(stuck.First().End)}; one came from {FormatPlace(stuck.First().From)} and was going to {FormatPlace(stuck.First().To)}");
+        foreach (var stuck in journeys.Where(each => !each.HasArrived).GroupBy(each => FormatPlace(10 * new Vector2(MathF.Round(each.LastPlace.X / 10), MathF.Round(each.LastPlace.Y / 10)))).OrderByDescending(each => each.Count()).Take(ListedCount))
+            Console.WriteLine($"    {stuck.Count()} end near {FormatPlace(stuck.First().LastPlace)}{StationAt(stuck.First().LastPlace)}; one came from {FormatPlace(stuck.First().From)} and was going to {FormatPlace(stuck.First().To)}");
 
         // Returns a random point of the map, or a place between it and a neighbour that can be reached on foot.
         Vector2 Somewhere()
@@ -131,14 +131,14 @@ public static class Journeys
     static bool UpdateJourney(Journey job, PlayerControllerCustom hero)
     {
         job.Seconds += Clock.Step;
-        job.End = hero.GetRigidPosition();
+        job.LastPlace = hero.GetRigidPosition();
         hero.playerAI.MeetingPoint = job.To;
         if (hero.HealthManager.CurrentLife < 100 && !hero.IsDead)
         {
             job.WasHurtAgain |= job.Seconds - job.HurtAt is > 0.5f and < 8;
             (job.HurtAt, hero.HealthManager.CurrentLife) = (job.Seconds, 100);
         }
-        var left = Vector2.Abs(job.To - job.End);
+        var left = Vector2.Abs(job.To - job.LastPlace);
         job.HasDied = hero.IsDead;
         job.HasArrived = job.Seconds > SettlingTime && hero.IsGrounded && left.X < ArrivalDistance && left.Y < ArrivalDistance;
         return job.HasArrived || job.Seconds > 2 * job.PlannedSeconds + ExtraTime || hero.IsDead;

@@ -8,14 +8,14 @@ public static class LevelChanges
     {
         Clock.IsStepped = false;
         Scenes.Load("SceneLoader");
-        double longest = MeasureLoad("RaskoKing_KeyArt_Merged", out _);
+        double longest = MeasureLongestFrame("RaskoKing_KeyArt_Merged", out _);
         for (int round = 1; round <= 10; round++)
         {
             double loading = 0;
             foreach (string level in new[] { "Orchard", "Clearing" })
             {
                 CustomSceneManager.StartLoadingScene(level, true);
-                longest = Math.Max(longest, MeasureLoad(level, out double seconds));
+                longest = Math.Max(longest, MeasureLongestFrame(level, out double seconds));
                 loading += seconds;
             }
             if (round is 1 or 10) Console.WriteLine($"  round {round}: {App.MemoryInUse >> 20} MB, {loading / 2:0.0} s for a level to load");
@@ -27,7 +27,7 @@ public static class LevelChanges
     public static void LongestFramesOfAFirstLoad()
     {
         EarlyCompiler.Start(typeof(Layers).Assembly);
-        Task.Run(TypeWarmup.ReadAllHeaders);
+        Task.Run(TypeWarmup.ReadAllBundleHeaders);
         Clock.IsStepped = false;
         Font.Standard = Resources.LoadRequired<Font>(Font.ResourceName);
         Scenes.Load("Boot");
@@ -50,7 +50,7 @@ public static class LevelChanges
     }
 
     // Waits for a scene, plays it for a second, and returns its longest frame in milliseconds.
-    static double MeasureLoad(string scene, out double loading)
+    static double MeasureLongestFrame(string scene, out double loading)
     {
         double begun = Clock.WallTime, last = begun, longest = 0, arrived = 0;
         while (arrived == 0 || Clock.WallTime < arrived + 1)

@@ -1,6 +1,6 @@
 using Brondelix.Content;
 using Tavik.Visual;
-using static Brondelix.Content.Making;
+using static Brondelix.Content.SceneBuilding;
 
 /// How much longer a frame takes when copies of the level continue far off screen.
 public static class LongLevels
@@ -66,9 +66,9 @@ public static class LongLevels
         double least = double.MaxValue;
         for (int i = 0; i < Batches; i++)
         {
-            double start = Measure.OwnMilliseconds();
+            double start = Measure.ThreadMilliseconds();
             GameLoop.RunFrames(FramesOfABatch);
-            least = Math.Min(least, (Measure.OwnMilliseconds() - start) * 1000 / FramesOfABatch);
+            least = Math.Min(least, (Measure.ThreadMilliseconds() - start) * 1000 / FramesOfABatch);
             Thread.Sleep(150);                      // the compiler counts calls only after a quiet tenth of a second
         }
         return least;

@@ -4,7 +4,7 @@ using Brondelix.Content;
 /// `BRONDELIX_LEVELS="Kiln MFBoss"` picks levels, `BRONDELIX_SEED=3` another player.
 public static class Newcomers
 {
-    const float StandingTime = 15, GiveUpTime = 45, TimeLimit = 900; // seconds without progress until it is reported; seconds without progress until the player gets help; seconds for a level
+    const float MinStuckTime = 15, GiveUpTime = 45, TimeLimit = 900; // seconds without progress until it is reported; seconds without progress until the player gets help; seconds for a level
     const float SamePlaceDistance = 30;                             // units that count as the same place
     const float FightTimeLimit = 90;                                // seconds that a player may take to beat foes that block the way out
 
@@ -39,8 +39,8 @@ public static class Newcomers
                 if (bot.Hero is { HealthManager: { } health }) health.SetLifeRatioTo(1);          // this tests the way, not the fights
                 if (progress.HasMadeProgress()) Begin();
                 Listen();
-                if (bot.Hero == null || Clock.Now - since < (IsShutIn ? FightTimeLimit : GiveUpTime)) continue;
-                bool isFight = IsShutIn;
+                if (bot.Hero == null || Clock.Now - since < (AreHeroesShutIn ? FightTimeLimit : GiveUpTime)) continue;
+                bool isFight = AreHeroesShutIn;
                 Report(isFight ? "is helped" : "is set down behind it");
                 if (isFight)
                 {
@@ -64,14 +64,14 @@ public static class Newcomers
 
         void Begin()
         {
-            if (Clock.Now - since > StandingTime) Report("goes on");
+            if (Clock.Now - since > MinStuckTime) Report("goes on");
             (since, place, last) = (Clock.Now, bot.Place, null);
             told.Clear();
         }
 
         void Report(string then)
         {
-            Console.WriteLine($"    {place.X,5:0},{place.Y,4:0} {Clock.Now - since,4:0} s {(IsShutIn ? "fights" : "      ")} {(told.Count == 0 ? "IS TOLD NOTHING" : string.Join(", ", told))}; {then}");
+            Console.WriteLine($"    {place.X,5:0},{place.Y,4:0} {Clock.Now - since,4:0} s {(AreHeroesShutIn ? "fights" : "      ")} {(told.Count == 0 ? "IS TOLD NOTHING" : string.Join(", ", told))}; {then}");
             since = Clock.Now;
         }
 
@@ -84,5 +84,5 @@ public static class Newcomers
         }
     }
 
-    static bool IsShutIn => Scenes.FindFirst<KeepHeroesInside>() != null;
+    static bool AreHeroesShutIn => Scenes.FindFirst<KeepHeroesInside>() != null;
 }

@@ -7,11 +7,11 @@ public static class Places
 {
     const int Width = 640, Height = 360;
     const int SettlingFrames = 70, WarmUpFrames = 5, MeasuredFrames = 40; // frames
-    const int FirstPlace = 5, PlaceSpacing = 48, PlaceCount = 20; // the first place and the distance to each next one, in units; how many places
+    const int FirstPlaceX = 5, PlaceSpacing = 48, PlaceCount = 20; // the first place and the distance to each next one, in units; how many places
 
-    public static void AtTheLowestStep() => MeasurePreset(preset: 0);
+    public static void AtLowestQuality() => MeasurePreset(preset: 0);
 
-    public static void AtTheFinest() => MeasurePreset(GraphicsQuality.Finest);
+    public static void AtFinestQuality() => MeasurePreset(GraphicsQuality.Finest);
 
     /// The title screen, as it asks for the first press.
     public static void TheTitle()
@@ -29,7 +29,7 @@ public static class Places
         double all = 0;
         for (int place = 0; place < PlaceCount; place++)
         {
-            StandaloneStart.startX = FirstPlace + place * PlaceSpacing;
+            StandaloneStart.startX = FirstPlaceX + place * PlaceSpacing;
             Scenes.Load("Orchard");
             Play(window, SettlingFrames);
             GraphicsQuality.Preset = preset;

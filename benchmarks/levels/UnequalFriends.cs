@@ -7,7 +7,7 @@ public static class UnequalFriends
 {
     const float TimeLimit = 900, CarriedDistance = 5;   // seconds for a level; units in a frame: a player who gets farther was carried off
     const float SeekingTime = 25;                       // seconds that a player who was carried off keeps trying the current part of his way; then he goes on with the next part
-    const float ListedTime = 5;                         // seconds off screen that are worth a line
+    const float MinReportedAbsence = 5;                 // seconds off screen that are worth a line
     const int ListedCount = 6;
 
     public static void BesideOneWhoKnowsTheWay()
@@ -67,7 +67,7 @@ public static class UnequalFriends
                     if (CinematicManager.isInCinematic) told[i] += (float)Bot.Frame;
                     continue;
                 }
-                if (away[i] > ListedTime) outOfPicture.Add($"{i + 1} for {away[i]:0.0} s ({told[i]:0.0} in cutscenes) until {bot.Place:0}");
+                if (away[i] > MinReportedAbsence) outOfPicture.Add($"{i + 1} for {away[i]:0.0} s ({told[i]:0.0} in cutscenes) until {bot.Place:0}");
                 away[i] = told[i] = 0;
             }
             if (Clock.Now - began > TimeLimit) end = $"is stuck in step {step}{(Scenes.FindFirst<BossFight>() is { CurrentStep: var boss } ? $", a boss in his {boss}." : "")}; all are at {string.Join(" ", team.Select(bot => $"{bot.Place:0}"))}";

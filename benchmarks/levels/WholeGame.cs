@@ -93,7 +93,7 @@ public static class WholeGame
     /// Goes to the map, or after the last level to the title.
     static void LeaveLevel(Bot leader)
     {
-        for (int press = 0; PlayerUI.GetCurrentAdditionalMenu is not AdventureMapSelection { IsListening: true } && !Playthrough.IsAt(Playthrough.Title); press++)
+        for (int press = 0; PlayerUI.GetCurrentAdditionalMenu is not AdventureMapSelection { AcceptsInput: true } && !Playthrough.IsAt(Playthrough.Title); press++)
         {
             if (press == MostPresses) throw new TimeoutException($"No map comes after {PlayerUI.GetCurrentAdditionalMenu}");
             bool leaves = PlayerUI.GetCurrentAdditionalMenu is CreditsMenuUI || PlayerUI.GetCurrentAdditionalMenu is SkillTreeUI or SkinSelectorUI && press % 4 != 0;

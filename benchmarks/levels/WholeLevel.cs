@@ -14,8 +14,8 @@ public static class WholeLevel
     const int Pause = 4;                            // milliseconds between the frames of a whole level: four times as fast as players
     const long GarbageLimit = 8 << 20;              // bytes of garbage after which it is collected
 
-    /// `OwnTime` leaves out the time in which other programs had the core.
-    readonly record struct PlayedFrame(double WallTime, double OwnTime, long Bytes, float GameTime, Vector2 Place);
+    /// `ThreadTime` leaves out the time in which other programs had the core.
+    readonly record struct PlayedFrame(double WallTime, double ThreadTime, long Bytes, float GameTime, Vector2 Place);
 
     public static void Alone() => Play(players: 1);
 
@@ -41,7 +41,7 @@ public static class WholeLevel
     {
         SDL.SDL3.SDL_SetHint(SDL.SDL3.SDL_HINT_AUDIO_DRIVER, "dummy"u8);
         EarlyCompiler.Start(typeof(Layers).Assembly);
-        Task.Run(TypeWarmup.ReadAllHeaders);
+        Task.Run(TypeWarmup.ReadAllBundleHeaders);
         using var card = (SoundCard)(Audio.Output = SoundCard.Open());
         Clock.IsStepped = false;
         Playthrough.Open();
@@ -61,7 +61,7 @@ public static class WholeLevel
         while (team[0].Hero == null) Pass(diary);
         try { Bot.Play(team, bot => Routes.Through(level, bot, leader: team[0]), TimeLimit, frame: () => Pass(diary)); }
         catch (TimeoutException error) { end = $"; {error.Message}"; }
-        Console.WriteLine($"  {level}: {Clock.Now - begun:0} s, {diary.Frames.Count(each => each.OwnTime > 16)} frames over 16 ms, {diary.Frames.Count(each => each.OwnTime > 8)} over 8, {diary.Frames.Sum(each => each.Bytes) >> 10} KB of garbage{end}");
+        Console.WriteLine($"  {level}: {Clock.Now - begun:0} s, {diary.Frames.Count(each => each.ThreadTime > 16)} frames over 16 ms, {diary.Frames.Count(each => each.ThreadTime > 8)} over 8, {diary.Frames.Sum(each => each.Bytes) >> 10} KB of garbage{end}");
         diary.PrintLongest(ListedCount);
 
         void GoTo(string scene)
@@ -88,7 +88,7 @@ public static class WholeLevel
         var frames = new List<PlayedFrame>(MostFrames);
         SDL.SDL3.SDL_SetHint(SDL.SDL3.SDL_HINT_AUDIO_DRIVER, "dummy"u8);       // the dummy driver asks for sound as a card does
         EarlyCompiler.Start(typeof(Layers).Assembly);
-        Task.Run(TypeWarmup.ReadAllHeaders);
+        Task.Run(TypeWarmup.ReadAllBundleHeaders);
         Playthrough.Open();
         using var card = (SoundCard)(Audio.Output = SoundCard.Open());
         while (!Playthrough.IsAt(Playthrough.Level)) PlayFrame(presses);
@@ -107,8 +107,8 @@ public static class WholeLevel
             + $"{collections} collections, the garbage collector {(wasHeldOff ? "is" : "is NOT")} held off");
         Console.WriteLine($"  {frames.Skip(WarmUpFrames).Average(each => each.Bytes):0} bytes a frame, once most things have come for the first time");
         Print("by the wall clock", frames, each => each.WallTime);
-        Print("by the thread's own time", frames, each => each.OwnTime);
-        List("the longest", frames.OrderByDescending(each => each.OwnTime));
+        Print("by the thread's own time", frames, each => each.ThreadTime);
+        List("the longest", frames.OrderByDescending(each => each.ThreadTime));
         List("most garbage", frames.OrderByDescending(each => each.Bytes));
     }
 
@@ -123,9 +123,9 @@ public static class WholeLevel
     static PlayedFrame PlayFrame(Presses presses)
     {
         presses.Play(Clock.UnscaledNow);
-        var (bytes, own, start) = (GC.GetAllocatedBytesForCurrentThread(), Measure.OwnMilliseconds(), Stopwatch.GetTimestamp());
+        var (bytes, own, start) = (GC.GetAllocatedBytesForCurrentThread(), Measure.ThreadMilliseconds(), Stopwatch.GetTimestamp());
         GameLoop.RunFrame(Bot.Frame);
-        var played = new PlayedFrame(Stopwatch.GetElapsedTime(start).TotalMilliseconds, Measure.OwnMilliseconds() - own, GC.GetAllocatedBytesForCurrentThread() - bytes,
+        var played = new PlayedFrame(Stopwatch.GetElapsedTime(start).TotalMilliseconds, Measure.ThreadMilliseconds() - own, GC.GetAllocatedBytesForCurrentThread() - bytes,
             Clock.UnscaledNow, PlayerNetSpawner.SpawnedPlayers is [var hero, ..] && hero != null ? Bot.PlaceOf(hero) : default);
         Thread.Sleep(Math.Max(0, 16 - (int)played.WallTime));
         return played;
@@ -141,6 +141,6 @@ public static class WholeLevel
     static void List(string what, IEnumerable<PlayedFrame> frames)
     {
         Console.WriteLine($"  {what}:");
-        foreach (var each in frames.Take(ListedCount)) Console.WriteLine($"    {each.OwnTime,5:0.0} ms {each.Bytes >> 10,5} KB   after {each.GameTime,6:0.00} s, at {each.Place.X:0}, {each.Place.Y:0}");
+        foreach (var each in frames.Take(ListedCount)) Console.WriteLine($"    {each.ThreadTime,5:0.0} ms {each.Bytes >> 10,5} KB   after {each.GameTime,6:0.00} s, at {each.Place.X:0}, {each.Place.Y:0}");
     }
 }

@@ -124,25 +124,25 @@ public static class Ambience
     public static void Quiet(ArtSetting a)
     {
         (a.enableLUT, a.duration, a.blendFactor, a.priority) = (true, 0.3f, 0.7f, 1);
-        a.lutTexture = quiet;
+        a.lutTexture = quietColors;
     }
 
     /// For moments in which somebody listens for the heroes: everything turns blue.
     public static void Hush(ArtSetting a)
     {
         (a.enableLUT, a.duration, a.blendFactor, a.priority) = (true, 0.25f, 0.75f, 1);
-        a.lutTexture = hush;
+        a.lutTexture = hushColors;
     }
 
     /// After a level, when the harvest is in: warm lamplight.
     public static void Harvest(ArtSetting a)
     {
-        (a.enableLUT, a.duration, a.lutTexture) = (true, 0.6f, harvest);
+        (a.enableLUT, a.duration, a.lutTexture) = (true, 0.6f, harvestColors);
     }
 
-    static readonly Texture quiet = new ColorGrade("Quiet") { Dark = "#0a0824", Middle = "#6a6488", Bright = "#f0e8ff", Saturation = 0.6f }.MakeTexture(),
-        hush = new ColorGrade("Hush") { Dark = "#060a2c", Middle = "#4c5aa0", Bright = "#e4ecff", Saturation = 0.75f, StrongColorsKept = 0.55f }.MakeTexture(),
-        harvest = new ColorGrade("Harvest") { Dark = "#12061c", Middle = "#8c7a74", Bright = "#fff8e0", Saturation = 1.08f }.MakeTexture();
+    static readonly Texture quietColors = new ColorGrade("Quiet") { Dark = "#0a0824", Middle = "#6a6488", Bright = "#f0e8ff", Saturation = 0.6f }.MakeTexture(),
+        hushColors = new ColorGrade("Hush") { Dark = "#060a2c", Middle = "#4c5aa0", Bright = "#e4ecff", Saturation = 0.75f, StrongColorsKept = 0.55f }.MakeTexture(),
+        harvestColors = new ColorGrade("Harvest") { Dark = "#12061c", Middle = "#8c7a74", Bright = "#fff8e0", Saturation = 1.08f }.MakeTexture();
 
     /// Makes a complete look, which hides all others where it has its full effect. The haze begins behind the heroes and is at its thickest 200 units farther back.
     static ArtSetting MakeLook(string name, Action<ArtSetting> set, params (string color, float at)[] haze) => Template(name)

@@ -33,13 +33,13 @@ static class Procedural
     {
         int x = (int)MathF.Floor(at.X), y = (int)MathF.Floor(at.Y);
         Vector2 share = new(TavikGeometry.SmoothStep(0, 1, at.X - x), TavikGeometry.SmoothStep(0, 1, at.Y - y));
-        var heights = grids.GetOrAdd((across, seed), static grid => HeightsOf(grid.across, grid.seed));
+        var heights = grids.GetOrAdd((across, seed), static grid => MakeRandomGrid(grid.across, grid.seed));
         return Blend(Blend(Height(x, y), Height(x + 1, y), share.X), Blend(Height(x, y + 1), Height(x + 1, y + 1), share.X), share.Y);
 
         float Height(int column, int row) => heights[column % across * across + row % across];
     }
 
-    static float[] HeightsOf(int across, int seed)
+    static float[] MakeRandomGrid(int across, int seed)
     {
         var heights = new float[across * across];
         for (int i = 0; i < heights.Length; i++) heights[i] = new Random((i / across * 7919 + i % across) * 104729 + seed).NextSingle();

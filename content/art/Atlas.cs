@@ -73,7 +73,7 @@ public sealed class Atlas
     {
         var places = new (int page, int x, int y)[drawings.Length];
         var pages = new List<SKSizeI>();
-        var rooms = new List<PageRoom>();
+        var rooms = new List<FreePageSpace>();
         int[] order = [.. Enumerable.Range(0, drawings.Length).OrderByDescending(i => drawings[i].Height).ThenBy(i => i)];
         PutAll(isEnlarged: false);
         int firstEnlarged = pages.Count;

@@ -5,7 +5,7 @@ public sealed class LoaderScene : ContentPart
 {
     public override void Add(Pack pack) => pack.Scene("SceneLoader", () =>
     {
-        Managers.MakePermanent();
+        Managers.MakePermanentOnes();
         Place("AssetBundles").With<DontDestroyOnLoad>().With<AssetBundleCustomManager>(b => b.m_AfterFirstLoadActions = CharacterEffects.Pools);
         Place("ScenesLoader").With<DontDestroyOnLoad>().With<ScenesLoader>().With<MeshBuilderDelayer>();
         Place("Saves").With<DontDestroyOnLoad>().With<SaveManager>(s =>
@@ -15,7 +15,7 @@ public sealed class LoaderScene : ContentPart
             });
         Place("Analytics").With<DontDestroyOnLoad>().With<PerfTracker>().With<BrondelAnalytics>(a => a.useAnalytics = true);
         Place("Boards").With<DontDestroyOnLoad>().With<LeaderboardManager>();
-        Ghosts.WithGhosts(Place("Ghosts").With<DontDestroyOnLoad>());
+        TimeGhosts.WithTimeGhosts(Place("Ghosts").With<DontDestroyOnLoad>());
         Place("Camera").With<Camera>(c => c.background = Color.Hex("#1d1238"));
         var ui = Hud.Build(Place("PlayerUI").With<DontDestroyOnLoad>());
         ui.loadingScreen = LoadingScreenArt.Build(ui.Object);

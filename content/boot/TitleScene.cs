@@ -16,7 +16,7 @@ public sealed class TitleScene : ContentPart
         PaintBackground();
         Hill();
         var heroes = Heroes();
-        PaintFrame();
+        PaintForeground();
         Air();
         Managers.Make();
         LevelCamera.PlaceFixed("Lanterns");
@@ -86,7 +86,7 @@ public sealed class TitleScene : ContentPart
         }
     }
 
-    static void PaintFrame()
+    static void PaintForeground()
     {
         var trees = new Plane("Old tree", 3);
         trees.AddRimLight("#ffb98c", 0.6f, 3, -2);

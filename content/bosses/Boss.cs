@@ -8,6 +8,6 @@ public abstract class Boss(string kind) : Creature(kind)
     protected static WeakSpotSign MarkWeakSpot(AI2DController him, Transform spot, Vector2 beside, params string[] open)
     {
         var here = new SceneObject("Here", him.Transform).At(0, 0, -1).Child("Sign", sign => sign.Off().DrawnAsArrow(1.5f));
-        return here.Add<WeakSpotSign>(p => (p.boss, p.spot, p.tipOffset, p.openStates) = (him, spot, beside, open));
+        return here.Add<WeakSpotSign>(p => (p.boss, p.spot, p.tipOffset, p.vulnerableStates) = (him, spot, beside, open));
     }
 }

@@ -1,13 +1,13 @@
 namespace Brondelix.Content;
 
-/// The place where a boss is fought, one screen wide. A level places it with `new HedgeArena().Lay(248)`, and a scene of its own lets you try the boss alone.
+/// The place where a boss is fought, one screen wide. A level places it with `new HedgeArena().PlaceAt(248)`, and a scene of its own lets you try the boss alone.
 /// All positions count from the middle of the arena's ground. Its planes are laid out in the 1920 by 1080 pixels that players see there.
 public abstract class BossArena(string name) : LevelPart("BossYard-" + name)
 {
     public const float Half = 48;                   // units from the middle to either end
 
     // units from either end at which heroes are stopped, so that all of them and their signs stay on screen
-    const float Margin = 5;
+    const float WallMargin = 5;
     protected const float ZoneHeight = 400;         // units
     const float WallThickness = 2;
     const float GateDelay = 1;                      // second from the boss's defeat until the gates open
@@ -55,7 +55,7 @@ public abstract class BossArena(string name) : LevelPart("BossYard-" + name)
     protected abstract void Furnish();
 
     /// Call it once, after the level's safe places; one of them must lie inside the arena.
-    public BossArena Lay(float x, float y = 0)
+    public BossArena PlaceAt(float x, float y = 0)
     {
         In(new(x, y), () =>
         {
@@ -63,7 +63,7 @@ public abstract class BossArena(string name) : LevelPart("BossYard-" + name)
             Fight = At("Boss fight", 0).Add<BossFight>();
             Fight.afterLastScene = At("Way on", 0).Add<ContinueArrowActivable>();
             (DuringFight, Won) = (When(HeroesEntered()), When(Place("Beaten").Add<BossBeatenSwitchCondition>(c => c.fight = Fight)));
-            DuringFight.Then(FightRing.Around(-Half, Half, 0, WallThickness, Ceiling, Margin, HasWalls).SwitchedOn(), stays: IsDeadEnd).Then(CameraView.SwitchedOn(), stays: IsDeadEnd)
+            DuringFight.Then(FightRing.Around(-Half, Half, 0, WallThickness, Ceiling, WallMargin, HasWalls).SwitchedOn(), stays: IsDeadEnd).Then(CameraView.SwitchedOn(), stays: IsDeadEnd)
                 .Then(FightRing.RespawnInside(-Half, Half, ground: 0), stays: IsDeadEnd).Then(BossRules.SwitchedOn()).Then(Fight);
             Furnish();
             Fight.steps = [.. steps];
@@ -78,17 +78,17 @@ public abstract class BossArena(string name) : LevelPart("BossYard-" + name)
 
     protected static void In(Vector2 middle, Action lay)
     {
-        var before = PictureMiddle;
-        PictureMiddle = middle;
+        var before = SceneryMiddle;
+        SceneryMiddle = middle;
         try { lay(); }
-        finally { PictureMiddle = before; }
+        finally { SceneryMiddle = before; }
     }
 
     /// Units by which the camera looks lower, for an arena where heroes also stand below the ground.
     /// Otherwise the boss's name and life bar, at the lower edge of the screen, would cover them.
     protected virtual float ExtraViewBelow => 0;
 
-    SceneObject CameraView => Place("Picture", PictureMiddle.X, PictureMiddle.Y - ExtraViewBelow)
+    SceneObject CameraView => Place("Picture", SceneryMiddle.X, SceneryMiddle.Y - ExtraViewBelow)
         .Add<CameraFrame>(f => (f.width, f.height, f.fastSpeed) = (2 * Half + 1, 55, true)).Object;
 
     // The more players, the less damage the boss takes from each blow. The souls of beaten heroes can be broken.
@@ -117,7 +117,7 @@ public abstract class BossArena(string name) : LevelPart("BossYard-" + name)
     {
         // so short that blows of four heroes at once all count
         boss.Off().Tuned<HealthManager>(WithBossBar).Tuned<FightComponent>(f => f.canReceiveDamageCooldown = 0.05f);
-        foreach (var hint in boss.GetAllBelow<HintWhenBlocked>(true)) hint.repeatAfter = 20;     // players under attack easily overlook it
+        foreach (var hint in boss.GetAllBelow<HintOnBlockedHits>(true)) hint.repeatAfter = 20;   // players under attack easily overlook it
         // otherwise a boss who strides off the screen would freeze, and be drawn far from where he really is
         if (boss.GetBelow<CustomAnimator>(true).Is(out var body)) body.forceUpdateEvenNotVisible = true;
     }
@@ -143,7 +143,7 @@ public abstract class BossArena(string name) : LevelPart("BossYard-" + name)
         Heroes.Start((FirstMarkX, 0), (OwnSceneMiddleX + EntranceX, 0), (OwnSceneMiddleX + Half + 10, 0));
         Heroes.Lantern(1, LanternX, 0);
         LevelCamera.Place(FirstMarkX, LevelCamera.HeightOverHeroes, Scene, (0, 0), (OwnSceneMiddleX + Half + 40, 0));
-        Lay(OwnSceneMiddleX);
+        PlaceAt(OwnSceneMiddleX);
         for (int step = 1; step < steps.Count; step++) PlaceStepMark(step, FirstMarkX - step * MarkSpacing);
     }
 

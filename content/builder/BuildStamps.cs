@@ -18,7 +18,7 @@ static class BuildStamps
     /// Notes what the bundles in this folder were made from.
     public static void Save(string folder, string input)
     {
-        var made = Footprint.End() ?? new([]);
+        var made = Footprint.EndRecording() ?? new([]);
         File.WriteAllLines(Path.Combine(folder, Footprint.FileName), made.Lines);
         Write(folder, input, made);
     }
@@ -28,17 +28,17 @@ static class BuildStamps
     {
         var stamp = Path.Combine(folder, Bundle.BuildStampFile);
         if (!File.Exists(stamp) || File.ReadAllLines(stamp) is not [var begun, var read, var code] || begun != InputAndFiles(folder, input)) return false;
-        var made = new Footprint.Trace(File.ReadAllLines(Path.Combine(folder, Footprint.FileName)));
+        var made = new Footprint.BuildNotes(File.ReadAllLines(Path.Combine(folder, Footprint.FileName)));
         if (read != made.SourceHash) return false;
         if (Code.Ours.IsUnchanged(code)) return true;
-        Footprint.Begin(folder);                            // starts taking notes, because the bundles will probably be built again
+        Footprint.BeginRecording(folder);                   // starts taking notes, because the bundles will probably be built again
         if (!Code.Ours.AreUnchanged(code, made.Methods)) return false;
         Write(folder, input, made);                         // makes the next check quick
         return true;
     }
 
-    static void Write(string folder, string input, Footprint.Trace made) =>
+    static void Write(string folder, string input, Footprint.BuildNotes made) =>
         File.WriteAllLines(Path.Combine(folder, Bundle.BuildStampFile), [InputAndFiles(folder, input), made.SourceHash, Code.Ours.HashesOf(made.Methods)]);
 
-    static string InputAndFiles(string folder, string input) => input + OfFiles(Builder.BundlesIn(folder));
+    static string InputAndFiles(string folder, string input) => input + OfFiles(Builder.BundleFolderOf(folder));
 }

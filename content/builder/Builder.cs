@@ -17,39 +17,39 @@ public static class Builder
         folder = Path.TrimEndingDirectorySeparator(folder);
         using var turn = AwaitTurn(Directory.CreateDirectory(folder).FullName);
         string input = scene + isForPlayers + InputStamp;
-        if (ContentEditions.Newest(folder) is var newest && (BuildStamps.Hold(newest, input) || BuildStamps.Hold(newest, input + Stock.Sum) && Stock.IsFresh)) return "";
+        if (ContentEditions.Newest(folder) is var newest && (BuildStamps.Hold(newest, input) || BuildStamps.Hold(newest, input + SharedContent.Sum) && SharedContent.IsFresh)) return "";
 
-        Footprint.Begin(newest);
+        Footprint.BeginRecording(newest);
         var (edition, unplayed) = ContentEditions.ClaimFree(folder);
         using var mark = unplayed;
         if (isForPlayers && edition != folder) throw new ContentException($"A game is still running from {folder}: close it, then pack again");
-        string bundles = Directory.CreateDirectory(BundlesIn(edition)).FullName;
+        string bundles = Directory.CreateDirectory(BundleFolderOf(edition)).FullName;
         var watch = Stopwatch.StartNew();
         if (scene is not null) GC.TryStartNoGCRegion(garbageLimit);
         App.IsPlaying = false;
-        var stock = Stock.Serves(scene) ? Stock.StartBuilding() : null;
-        PrepareGlobals();
+        var stock = SharedContent.IsUsedBy(scene) ? SharedContent.StartBuilding() : null;
+        SetTuningAndFont();
         if (stock is null) Sounding.Music.StartMakingTunes();
-        var pack = new Pack(bundles) { OnlyScene = scene, IsForPlayers = isForPlayers, PieceName = stock is null ? null : "scenes", AwaitStock = stock };
+        var pack = new Pack(bundles) { OnlyScene = scene, IsForPlayers = isForPlayers, PieceName = stock is null ? null : "scenes", AwaitSharedContent = stock };
         foreach (var part in Subclasses.All<ContentPart>())
-            if (stock is null || !Stock.Contains(part)) part.Add(pack);
+            if (stock is null || !SharedContent.Contains(part)) part.Add(pack);
         int changed = pack.Write();
         Pack.DropOldResults();
-        BuildStamps.Save(edition, stock is null ? input : input + Stock.Sum);
+        BuildStamps.Save(edition, stock is null ? input : input + SharedContent.Sum);
         ContentEditions.DropOld(folder);
-        string ways = scene is null && pack.UnreachableCount > 0
-            ? $"; heroes played by the computer can't reach {pack.UnreachableCount} places: build with --scene NAME to see which" : "";
+        string ways = scene is null && pack.UnreachablePlaceCount > 0
+            ? $"; heroes played by the computer can't reach {pack.UnreachablePlaceCount} places: build with --scene NAME to see which" : "";
         return $"Content built in {watch.Elapsed.TotalSeconds:0.0} s, {changed} files changed{ways}\n";
     }
 
     /// A text that changes with everything that all builds depend on. Code and drawings don't count: each build notes which of those it used.
-    internal static string InputStamp => BuildStamps.OfFiles(Project.File(""), besides: Project.File("art/"))
+    internal static string InputStamp => BuildStamps.OfFiles(Project.PathOf(""), besides: Project.PathOf("art/"))
         + Pack.HashOf(Path.ChangeExtension(typeof(Builder).Assembly.Location, "deps.json"));          // lists the libraries
 
-    internal static string BundlesIn(string edition) => Path.Combine(edition, "AssetBundles");
+    internal static string BundleFolderOf(string edition) => Path.Combine(edition, "AssetBundles");
 
     /// Call it before making any content.
-    internal static void PrepareGlobals()
+    internal static void SetTuningAndFont()
     {
         GlobalParam.GlobalGameParam = GameTuning.Game;
         Font.Standard = Fonts.Standard;

@@ -23,7 +23,7 @@ sealed class Code
     /// The compiler numbers lambdas and iterators by the place of their member in its class. Without these numbers, a new member doesn't change all names.
     public static string StableName(string name) => name.Contains('<') ? compilerNumbers.Replace(name, "") : name;
 
-    public IEnumerable<MethodBase> Find(string name) => files.SelectMany(file => file.Find(name));
+    public IEnumerable<MethodBase> FindMethods(string name) => files.SelectMany(file => file.FindMethods(name));
 
     /// For each assembly, a hash of what these methods do.
     public string HashesOf(IReadOnlyCollection<string> names) => string.Join(' ', files.AsParallel().AsOrdered().Select(file => $"{file.FileHash} {file.HashOf(names)}"));

@@ -34,7 +34,7 @@ public sealed class CodeFile
     /// A hash of the whole file.
     public string FileHash { get; }
 
-    public IEnumerable<MethodBase> Find(string name) =>
+    public IEnumerable<MethodBase> FindMethods(string name) =>
         methods.Value[name].Select(each => assembly.ManifestModule.ResolveMethod(MetadataTokens.GetToken(each)));
 
     /// A hash of what these methods do, and of all that other code can see of the types.
@@ -54,14 +54,14 @@ public sealed class CodeFile
     {
         var name = $"{field.DeclaringType.FullName}::{field.Name} ";
         string[] reading = [.. new[] { OpCodes.Ldfld, OpCodes.Ldflda, OpCodes.Ldsfld }.Select(code => $"\n{(ushort)code.Value} {name}")];
-        return code.MethodDefinitions.Select(TextOf).Any(text => Array.Exists(reading, text.Contains));
+        return code.MethodDefinitions.Select(DescribeMethod).Any(text => Array.Exists(reading, text.Contains));
     }
 
     // Each result is kept, because it is needed again at the end of the build.
     byte[] HashOf(string name)
     {
         if (methodHashes.TryGetValue(name, out var known)) return known;
-        var texts = methods.Value[name].Select(TextOf).ToArray();
+        var texts = methods.Value[name].Select(DescribeMethod).ToArray();
         return methodHashes[name] = texts.Length == 0 ? [] : SHA256.HashData(Encoding.UTF8.GetBytes(string.Concat(texts)));
     }
 
@@ -113,7 +113,7 @@ public sealed class CodeFile
     string Hex(BlobHandle blob) => Convert.ToHexString(code.GetBlobBytes(blob));
 
     // The body of a method as text.
-    string TextOf(MethodDefinitionHandle handle)
+    string DescribeMethod(MethodDefinitionHandle handle)
     {
         var method = code.GetMethodDefinition(handle);
         var all = new StringBuilder("\n").Append(names.Text(handle)).Append(method.ImplAttributes);

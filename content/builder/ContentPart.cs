@@ -5,6 +5,6 @@ public abstract class ContentPart
 {
     public abstract void Add(Pack pack);
 
-    /// The batch in which this part is built when a scene is opened alone: see `Stock`.
+    /// The batch in which this part is built when a scene is opened alone: see `SharedContent`.
     public virtual Batch Batch => Batch.Game;
 }

@@ -9,7 +9,7 @@ internal static class CullingGrid
     const float WidestView = 2.4f;              // width of the widest screen, as a share of its height
 
     /// Units by which the view is wider on each side for every unit of depth behind the heroes.
-    static readonly float spreadPerUnit = WidestView * MathF.Tan(Plane.FieldOfView / 2 * Angles.ToRadians);
+    static readonly float viewSpreadPerDepth = WidestView * MathF.Tan(Plane.FieldOfView / 2 * Angles.ToRadians);
 
     public static void AddTo(Unit level)
     {
@@ -19,7 +19,7 @@ internal static class CullingGrid
         (UpdateOnVisible each, Rect area)[] still = [.. level.Objects.OfType<UpdateOnVisible>().Where(each => !each.always && StandsStill(each, referred))
             .Select(each => (each, area: AreaOf(each))).Where(each => each.area.Width / 2 <= grid.maxRadius)];
         if (still.Length == 0) return;
-        var place = Making.Place("Culling grid").With<CullingGridManager>(g => Fill(g, still)).With<CullingGridManagerHierarchy>();
+        var place = SceneBuilding.Place("Culling grid").With<CullingGridManager>(g => Fill(g, still)).With<CullingGridManagerHierarchy>();
         place.Get<CullingGridManagerHierarchy>().cullingGridManagers = [place.Get<CullingGridManager>()];
         foreach (var (each, _) in still) each.isCullingGrid = true;
     }
@@ -45,7 +45,7 @@ internal static class CullingGrid
         Vector3 middle = each.Transform.PointToWorld(each.cullingPosition), reach = new(each.cullingRadius);
         Vector3 min = middle - reach, max = middle + reach;
         foreach (var drawing in each.Object.GetAllBelow<Renderer>()) (min, max) = (Vector3.Min(min, drawing.Bounds.Min), Vector3.Max(max, drawing.Bounds.Max));
-        var more = new Vector2(MathF.Max(0, max.Z) * spreadPerUnit);
+        var more = new Vector2(MathF.Max(0, max.Z) * viewSpreadPerDepth);
         return Rect.Between(min.Flat() - more, max.Flat() + more);
     }
 

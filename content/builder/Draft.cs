@@ -18,18 +18,18 @@ internal sealed class Draft(string path)
             var links = new NumberedSet<EntryLink>();
             var writer = new DataWriter(texts, types, target =>
             {
-                if (unit.NumberOf(target) is >= 0 and var own) return own * 2 + 1;
+                if (unit.IndexOf(target) is >= 0 and var own) return own * 2 + 1;
                 var other = unitOf(target);
-                return links.Of(new(other.Home.Path, other.IndexInFile, other.Name, other.NumberOf(target))) * 2 + 2;
+                return links.NumberOf(new(other.TargetFile.Path, other.IndexInFile, other.Name, other.IndexOf(target))) * 2 + 2;
             });
-            types.Of(unit.Type);
+            types.NumberOf(unit.Type);
             Write(unit, writer);
             header.Entries.Add(new()
             {
                 Name = unit.Name,
                 Type = unit.Type,
                 Kind = unit.Kind,
-                IsFindable = unit.IsListed,
+                IsFindable = unit.IsFindable,
                 Links = links.All.ToArray(),
                 Position = body.Length,
                 Length = writer.Written.Length,
@@ -64,7 +64,7 @@ internal sealed class Draft(string path)
             to.Text(each.Name);
             to.Text(each.Tag);
             to.Number(each.Layer);
-            to.Plain(each.Active);
+            to.Unmanaged(each.Active);
             to.Number(each.components.Count - 1);
             foreach (var component in each.components.Skip(1)) to.Type(component.GetType());
         }

@@ -8,11 +8,11 @@ namespace Brondelix.Content;
 /// Notes which of our methods a build runs, and which sources and drawings it reads. As long as these stay the same, the result is up to date.
 sealed class Footprint : EventListener
 {
-    const string Runtime = "Microsoft-Windows-DotNETRuntime";
+    const string RuntimeEventSource = "Microsoft-Windows-DotNETRuntime";
     const EventKeywords Compiling = (EventKeywords)0x1010;           // events of methods being compiled, alone or as a part of others
     public const string FileName = "footprint";
     static readonly TimeSpan reportTimeLimit = TimeSpan.FromSeconds(5);
-    static readonly Type[] typesRunBefore = [typeof(Builder), typeof(Stock), typeof(Project), typeof(Drawings)];
+    static readonly Type[] typesRunBefore = [typeof(Builder), typeof(SharedContent), typeof(Project), typeof(Drawings)];
 
     [KeepOnReset] static readonly Dictionary<string, string> sources = new();
     [KeepOnReset] static Footprint current;
@@ -25,13 +25,13 @@ sealed class Footprint : EventListener
     Footprint() => methodsBefore = JitInfo.GetCompiledMethodCount();
 
     /// Starts taking notes. Methods that ran in this folder's last build are compiled on another core, before they are needed.
-    public static void Begin(string folder)
+    public static void BeginRecording(string folder)
     {
         if (current is not null) return;
         current = new();
         string file = Path.Combine(folder, FileName);
-        string[] known = File.Exists(file) ? [.. File.ReadLines(file).Where(Trace.IsMethod)] : [];
-        new Thread(() => EarlyCompiler.Compile(known.TakeWhile(_ => !current.isOver).SelectMany(Code.Ours.Find))) { IsBackground = true }.Start();
+        string[] known = File.Exists(file) ? [.. File.ReadLines(file).Where(BuildNotes.IsMethod)] : [];
+        new Thread(() => EarlyCompiler.Compile(known.TakeWhile(_ => !current.isOver).SelectMany(Code.Ours.FindMethods))) { IsBackground = true }.Start();
         Task.Run(() => Code.Ours.HashesOf(known));          // in advance: these hashes are needed at the end
     }
 
@@ -39,14 +39,14 @@ sealed class Footprint : EventListener
     public static void AddSource(string path)
     {
         lock (sources)
-            if (!sources.ContainsKey(path)) sources.Add(path, StampOf(path));   // as it is now: it may be saved again during the build
+            if (!sources.ContainsKey(path)) sources.Add(path, HashOf(path));    // as it is now: it may be saved again during the build
     }
 
-    static string StampOf(string path) =>
+    static string HashOf(string path) =>
         Directory.Exists(path) ? BuildStamps.OfFiles(path) : File.Exists(path) ? Convert.ToHexString(SHA256.HashData(File.ReadAllBytes(path))) : "";
 
     /// Returns everything noted so far, or null if the runtime didn't report every method.
-    public static Trace End()
+    public static BuildNotes EndRecording()
     {
         if (current is null) return null;
         current.isOver = true;
@@ -58,11 +58,11 @@ sealed class Footprint : EventListener
     }
 
     /// The notes of a build. Each line names a method, a file or a folder.
-    public sealed class Trace(string[] lines, Dictionary<string, string> known = null)
+    public sealed class BuildNotes(string[] lines, Dictionary<string, string> known = null)
     {
         public string[] Lines => lines;
         public string[] Methods { get; } = [.. lines.Where(IsMethod)];
-        public string SourceHash => field ??= Pack.HashOf([.. lines.Where(static line => !IsMethod(line)).Order(StringComparer.Ordinal).Select(path => known?[path] ?? StampOf(path))]);
+        public string SourceHash => field ??= Pack.HashOf([.. lines.Where(static line => !IsMethod(line)).Order(StringComparer.Ordinal).Select(path => known?[path] ?? HashOf(path))]);
 
         public static bool IsMethod(string line) => line.Contains("::");
     }
@@ -78,7 +78,7 @@ sealed class Footprint : EventListener
 
     protected override void OnEventSourceCreated(EventSource source)
     {
-        if (source.Name != Runtime) return;
+        if (source.Name != RuntimeEventSource) return;
         foreach (var type in typesRunBefore)
             foreach (var method in type.GetMembers(BindingFlags.DeclaredOnly | BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic).OfType<MethodBase>())
                 methods.TryAdd(Code.NameOf(type.FullName, method.Name), true);

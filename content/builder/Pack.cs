@@ -21,23 +21,23 @@ public sealed partial class Pack(string folder)
     /// If set, this is only one piece of the game. It gets copies of what it shares with other pieces, except for large images with drawings.
     public string PieceName { get; init; }
 
-    /// If set, waits until the content that all scenes share is ready: see `Stock`. Everything but scenes is then copied from there.
-    public Action AwaitStock { get; init; }
+    /// If set, waits until the content that all scenes share is ready: see `SharedContent`. Everything but scenes is then copied from there.
+    public Action AwaitSharedContent { get; init; }
 
     /// The number of places that heroes played by the computer can't reach.
-    public int UnreachableCount { get; private set; }
+    public int UnreachablePlaceCount { get; private set; }
 
     /// Counts places that heroes played by the computer can't reach, and lists them if only one scene is built.
     public void ReportUnreachable(string scene, Vector2[] places)
     {
-        UnreachableCount += places.Length;
+        UnreachablePlaceCount += places.Length;
         if (OnlyScene is not null && places.Length > 0)
             Console.WriteLine($"{scene}: heroes played by the computer can't reach {string.Join(" ", places.Select(at => $"({at.X:0}, {at.Y:0})"))}");
     }
 
     static readonly string[] playersScenes =
         ["Boot", SplashScreen.LoaderScene, CustomSceneManager.c_MainMenuSceneName, CustomSceneManager.c_LevelSelectorSceneName,
-            CustomSceneManager.EmptySceneName, NewGame.OpeningScene, NewGame.TableScene,.. Garden.Stages.Select(stage => stage.Scene)];
+            CustomSceneManager.EmptySceneName, NewGame.OpeningScene, NewGame.SupperTableScene,.. Garden.Stages.Select(stage => stage.Scene)];
 
     /// Whether players get this scene. They don't get showgrounds.
     public static bool IsForPlayersToSee(string scene) => playersScenes.Contains(scene, StringComparer.OrdinalIgnoreCase);
@@ -76,7 +76,7 @@ public sealed partial class Pack(string folder)
             throw new ContentException($"{content} is no template, and can't be put into \"{path}\"");
         if (RootOf(content) != content) throw new ContentException($"{content} is only a part of a template: put the whole template into \"{path}\"");
         if (units.TryGetValue(content, out var other))
-            throw new ContentException($"{content} is put into \"{path}\", but stands in \"{other.Home.Path}\" already: choose one of them");
+            throw new ContentException($"{content} is put into \"{path}\", but stands in \"{other.TargetFile.Path}\" already: choose one of them");
         if (content.Name == "") content.Name = name[(name.LastIndexOf('/') + 1)..];
         var draft = DraftAt(path);
         if (draft.Units.Exists(unit => unit.Name == name && unit.Type == content.GetType())) throw new ContentException($"\"{path}\" has two things called {content}");
@@ -128,18 +128,18 @@ public sealed partial class Pack(string folder)
             throw new ContentException($"Players need the scene \"{missing}\", and there is none");
         while (incomplete.TryDequeue(out var unit))
         {
-            var completion = new UnitCompletion(unit, UnitOf);
+            var completion = new ContentCompletion(unit, UnitOf);
             if (unit.Scene is null) completion.Run();
             else RunInScene(unit.Scene, completion.Run);
         }
-        FindHomes();
+        AssignUnitsToDrafts();
 
         var written = drafts.Values.Select(FileOf).ToHashSet();
         int changed = drafts.Values.Reverse().AsParallel().Count(draft => WriteIfChanged(FileOf(draft), draft.ToBytes(target => units[RootOf(target)])));
-        if (AwaitStock is not null)
+        if (AwaitSharedContent is not null)
         {
-            AwaitStock();
-            changed += Content.Stock.CopyTo(folder, written);
+            AwaitSharedContent();
+            changed += Content.SharedContent.CopyTo(folder, written);
         }
         foreach (var old in Directory.GetFiles(folder, "*", SearchOption.AllDirectories))
             if (!written.Contains(old)) File.Delete(old);
@@ -148,17 +148,17 @@ public sealed partial class Pack(string folder)
         string FileOf(Draft draft) => Path.Combine(folder, draft.Path);
     }
 
-    void FindHomes()
+    void AssignUnitsToDrafts()
     {
         var users = new Dictionary<Unit, HashSet<Draft>>();
         foreach (var draft in drafts.Values.ToList())
             foreach (var unit in draft.Units) CollectUsers(unit, draft, users);
         foreach (var (unit, by) in users)
         {
-            unit.Home = PieceName is null ? by.Count == 1 ? by.First() : DraftAt(SharedFile)
+            unit.TargetFile = PieceName is null ? by.Count == 1 ? by.First() : DraftAt(SharedFile)
                 : Drawings.IsPage(unit.Objects[0]) ? DraftAt($"{PagesFolder}/{unit.Name}")
                 : by.Count == 1 ? by.First() : DraftAt($"{SharedFile}-by-{PieceName}");
-            unit.Home.Units.Add(unit);
+            unit.TargetFile.Units.Add(unit);
         }
         foreach (var draft in drafts.Values)
             for (int i = 0; i < draft.Units.Count; i++) draft.Units[i].IndexInFile = i;
@@ -168,7 +168,7 @@ public sealed partial class Pack(string folder)
     {
         foreach (var unit in from.ReferredUnits)
         {
-            if (unit.Home is not null) continue;
+            if (unit.TargetFile is not null) continue;
             if (!users.TryGetValue(unit, out var by)) users.Add(unit, by = new());
             if (by.Add(draft)) CollectUsers(unit, draft, users);
         }

@@ -15,8 +15,8 @@ public static class Project
     internal static string SoundPackerSource => Path.Combine(Root, "engine/sound/SoundPacker.cs");
     internal static string SongCodecSource => Path.Combine(Root, "engine/sound/SongCodec.cs");
 
-    /// The whole path of a file of the content folder: Project.File("sounds/step.wav").
-    public static string File(string path) => Path.Combine(Root, "content", path);
+    /// The whole path of a file of the content folder: Project.PathOf("sounds/step.wav").
+    public static string PathOf(string path) => Path.Combine(Root, "content", path);
 
     static string FindRoot()
     {

@@ -12,13 +12,13 @@ internal sealed class Unit
     public Scene Scene { get; private init; }
 
     /// The file it is put into; null until it is known which files need it.
-    public Draft Home { get; set; }
+    public Draft TargetFile { get; set; }
 
     /// Its index in that file.
     public int IndexInFile { get; set; }
 
     /// Whether the game can ask for it by its name.
-    public bool IsListed { get; private init; }
+    public bool IsFindable { get; private init; }
 
     /// Each scene object stands before its components and its children.
     public List<EngineObject> Objects { get; } = new();
@@ -31,12 +31,12 @@ internal sealed class Unit
         Name = name ?? root.Name,
         Kind = root is Asset ? EntryKind.Asset : EntryKind.Template,
         Type = root.GetType(),
-        Home = home,
-        IsListed = home is not null,
+        TargetFile = home,
+        IsFindable = home is not null,
     };
 
     public static Unit Of(Scene scene, Draft home) =>
-        new() { roots = scene.Roots, Name = scene.Name, Kind = EntryKind.Scene, Type = typeof(SceneObject), Scene = scene, Home = home };
+        new() { roots = scene.Roots, Name = scene.Name, Kind = EntryKind.Scene, Type = typeof(SceneObject), Scene = scene, TargetFile = home };
 
     /// Lists again what belongs to the unit: the objects' own hooks may have changed it.
     public void GatherObjects()
@@ -59,7 +59,7 @@ internal sealed class Unit
         foreach (var child in o.Transform) Add(child.Object);
     }
 
-    public int NumberOf(EngineObject each) => numbers.TryGetValue(each, out int number) ? number : -1;
+    public int IndexOf(EngineObject each) => numbers.TryGetValue(each, out int number) ? number : -1;
 
     /// Whether the target is a template. Templates are never in a scene, so its logic must refer to a placed copy instead.
     public bool IsUnplaced(EngineObject target) => Scene is not null && Pack.RootOf(target) is SceneObject { IsTemplate: true };

@@ -19,7 +19,7 @@ static class UnmetFeatures
         HashSet<Type> met = TypesIn(files), metByPlayers = TypesIn(others.Where(file => !onlyTheirs.Contains(file.Path)));
 
         string game = string.Concat(Directory.GetFiles(Path.Combine(Project.Root, "game"), "*.cs", SearchOption.AllDirectories).Select(File.ReadAllText));
-        var unmet = typeof(GlobalParam).Assembly.GetTypes().Where(type => IsStandalone(type) && !metByPlayers.Contains(type) && !IsMadeIn(game, type))
+        var unmet = typeof(GlobalParam).Assembly.GetTypes().Where(type => IsStandalone(type) && !metByPlayers.Contains(type) && !IsCreatedInCode(game, type))
             .OrderBy(type => type.Name).ToLookup(met.Contains);
         foreach (var type in unmet[false]) Console.WriteLine(type.FullName);
         if (unmet[true].Any()) Console.WriteLine("\nOnly in showgrounds, not in any level or menu that players see:");
@@ -44,7 +44,7 @@ static class UnmetFeatures
         return types;
     }
 
-    static bool IsMadeIn(string game, Type type) =>
+    static bool IsCreatedInCode(string game, Type type) =>
         Regex.IsMatch(game, $@"(?<!\b(Find|Get(?!OrAdd)|List|OfType)\w*)<{type.Name}>|new {type.Name}\b|typeof\({type.Name}\)");
 
     static bool IsStandalone(Type type) => type is { IsAbstract: false, IsNested: false, IsGenericType: false } && type.IsSubclassOf(typeof(EngineObject));

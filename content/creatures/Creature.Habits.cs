@@ -41,8 +41,8 @@ public abstract partial class Creature
         Lean = -4,
         Nod = -14,
         Squash = -0.14f,
-        Near = (-40, 10),
-        Far = Stand.Far with { Swing = Stand.Far.Swing + 20 },
+        NearArm = (-40, 10),
+        FarArm = Stand.FarArm with { Swing = Stand.FarArm.Swing + 20 },
         NearFoot = (-24, 0, -40),
         FarFoot = (24, 10, -30),
         Open = 0.5f,
@@ -55,7 +55,7 @@ public abstract partial class Creature
 
     /// An attack: the creature gives warning at once, and is heard again as it strikes.
     protected Motion Attack(float ready, float seconds, string name = "Attack") =>
-        Voiced(name, seconds, Cry.Warning).WithFollowSpeed(2.4f).Call(ready, "Sound", SoundOf(Kind, Cry.Effort));
+        Voiced(name, seconds, Cry.Warning).WithSnappiness(2.4f).Call(ready, "Sound", SoundOf(Kind, Cry.Effort));
 
     protected static Motion Breathing(string name, float seconds, Pose full, Pose empty) => new Motion(name, seconds, loops: true).At(0, full)
         .At(seconds / 2, empty);
@@ -75,10 +75,10 @@ public abstract partial class Creature
     [
         // hidden at first: a creature that is thrown in grows into a ball on the way
         new Motion("Spawning", 0.2f).At(0.06f, Curled with { Spin = -120, Small = 0.98f }).At(0.2f, Curled with { Small = 0.25f }),
-        new Motion("Ball", 0.44f, loops: true).WithFollowSpeed(0).Cycle(phase => Curled with { Spin = 360 * phase, Small = 0.25f }),
+        new Motion("Ball", 0.44f, loops: true).WithSnappiness(0).Cycle(phase => Curled with { Spin = 360 * phase, Small = 0.25f }),
 
         // out of the ground like a cork, and here it is
-        Voiced("Ready", 1, Cry.Arrival, 0.05f).WithFollowSpeed(2.4f).Call(0, "SpawnGroundFX", FightEffects.Burrow).Call(0.44f, "SpawnGroundFX", "Land")
+        Voiced("Ready", 1, Cry.Arrival, 0.05f).WithSnappiness(2.4f).Call(0, "SpawnGroundFX", FightEffects.Burrow).Call(0.44f, "SpawnGroundFX", "Land")
             .At(0, Crouched with { Small = 0.65f, Squash = 0.3f, Eyes = Shut })
             .At(0.1f, Stretched.Raised(70) with { Small = 0.1f, Squash = -0.3f, Eyes = Shut, Mouth = Teeth })
             .At(0.26f, Flailing(0).Raised(170) with { Nod = -10, Eyes = null, Mouth = Grin })
@@ -87,7 +87,7 @@ public abstract partial class Creature
             .At(0.6f, Threat).At(0.82f, Threat.Toward(Stand, 0.15f)).At(1, Scowling),
 
         // a hop on the spot, with a glance at us on the way round
-        new Motion("Turn", 0.24f).WithFollowSpeed(4).Flip(0.09f)
+        new Motion("Turn", 0.24f).WithSnappiness(4).Flip(0.09f)
             .At(0, Stand with { Squash = 0.08f, Look = -0.5f })
             .At(0.089f, Turning)
             .At(0.09f, Turning)
@@ -99,11 +99,11 @@ public abstract partial class Creature
 
     IEnumerable<Motion> Leaps =>
     [
-        new Motion("Jump", 0.3f).WithFollowSpeed(2.4f).Moving(0, 200, 1200).At(0, Stretched with { Squash = -0.22f, Eyes = Angry })
+        new Motion("Jump", 0.3f).WithSnappiness(2.4f).Moving(0, 200, 1200).At(0, Stretched with { Squash = -0.22f, Eyes = Angry })
             .At(0.3f, Curled with { Eyes = Angry }),
-        new Motion("Falling", 0.36f, loops: true).WithFollowSpeed(2).Moving(0, 0, -900)
+        new Motion("Falling", 0.36f, loops: true).WithSnappiness(2).Moving(0, 0, -900)
             .Cycle(phase => Flailing(MathF.Sin(phase * MathF.Tau)) with { Nod = 12, LookUp = -1, Eyes = null, Mouth = Oh }),
-        new Motion("Landing", 0.22f).WithFollowSpeed(3).Call(0, "SpawnGroundFX", "Run").At(0, Crouched with { Squash = 0.24f, Eyes = Shut }).At(0.07f, Crouched)
+        new Motion("Landing", 0.22f).WithSnappiness(3).Call(0, "SpawnGroundFX", "Run").At(0, Crouched with { Squash = 0.24f, Eyes = Shut }).At(0.07f, Crouched)
             .At(0.22f, Stand),
     ];
 
@@ -114,7 +114,7 @@ public abstract partial class Creature
             asleep with { Squash = 0.05f, Eyes = Shut, Sign = Snore }).Call(0.1f, "Sound", SoundOf(Kind, Cry.Snore)),
 
         // it wakes with a start, looks at us as if we had done it, and then at the hero who did
-        Voiced("Waking", 1.1f, Cry.Arrival, 0.08f).WithFollowSpeed(2.4f).Call(0.4f, "SpawnGroundFX", "Land")
+        Voiced("Waking", 1.1f, Cry.Arrival, 0.08f).WithSnappiness(2.4f).Call(0.4f, "SpawnGroundFX", "Land")
             .At(0, asleep with { Eyes = Shut }).At(0.06f, asleep with { Squash = 0.16f, Mouth = Oh })
             .At(0.2f, Flailing(1).Raised(110) with { Squash = -0.18f, Eyes = null, Sign = Alarm })
             .At(0.32f, Flailing(-1).Raised(70) with { Eyes = null, Sign = Alarm })

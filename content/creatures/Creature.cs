@@ -21,7 +21,7 @@ public abstract partial class Creature(string kind) : Puppet("creatures/" + kind
     /// A feeler that lags behind the head. The line runs from its root to its tip.
     protected void AddFeeler(Part part, params Vector2[] line)
     {
-        foreach (var bone in Trail(part, feeler, line).Bones) bone.KeepsScale = false;
+        foreach (var bone in LetDangle(part, feeler, line).Bones) bone.KeepsScale = false;
     }
 
     /// Makes room for the signs above its head (daisies, snores, alarms), at this height above a point in the drawing of the head.

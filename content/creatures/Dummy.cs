@@ -10,7 +10,7 @@ public static class Dummy
 
     record Build(float Scale, float Life, float Pushed);
 
-    static Build ValuesOf(EnemySizeType size) => size switch
+    static Build BuildOf(EnemySizeType size) => size switch
     {
         EnemySizeType.little => new(Scale: 0.62f, Life: 5, Pushed: 1.25f),
         EnemySizeType.big => new(Scale: 1.6f, Life: 56, Pushed: 0.45f),
@@ -20,7 +20,7 @@ public static class Dummy
     /// A dummy without a drawing.
     public static SceneObject Body(EnemySizeType size = EnemySizeType.average)
     {
-        var build = ValuesOf(size);
+        var build = BuildOf(size);
         float width = 3.4f * build.Scale, height = 6 * build.Scale;
         var dummy = Template("Dummy").With<AI2DController>(c =>
             {
@@ -37,7 +37,7 @@ public static class Dummy
     public static SceneObject Make(EnemySizeType size = EnemySizeType.average)
     {
         var dummy = Body(size);
-        float scale = ValuesOf(size).Scale;
+        float scale = BuildOf(size).Scale;
         var looks = new SceneObject("Graphics", dummy.Transform).Scaled(scale, scale).Shows(ShownCreature);
         looks.Get<Animator>().graph = Graph();
         dummy.Get<AI2DController>().graphics = looks;

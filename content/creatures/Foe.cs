@@ -68,7 +68,7 @@ public static class Foe
         var looks = new SceneObject("Graphics", foe.Transform).Shows(foe.Name)
             .With<AnimationEventsHandler>(e => e.eventSound = e.dialogEventSound = e.Transform);
         looks.Get<Animator>().graph = acts != null ? acts : FoeAnimator.For(foe.Name);
-        Highlighting.AsFoe(foe, looks);
+        Highlighting.HighlightFoe(foe, looks);
         if (foe.Get<EnemyFight>().enemySizeType == EnemySizeType.big)
             looks.Get<PixelShaderPresets>().overridePresets =
                 [new() { normalPreset = PixelShaderPresets.Hit, overridePreset = CharacterLooks.BigHit }];

@@ -119,7 +119,7 @@ public partial class FoeAnimator
     }
 }
 
-static class ManyParameters
+static class GraphParameters
 {
     public static AnimatorGraph Floats(this AnimatorGraph graph, params string[] names) => names.Aggregate(graph, (_, name) => graph.Float(name));
     public static AnimatorGraph Bools(this AnimatorGraph graph, params string[] names) => names.Aggregate(graph, (_, name) => graph.Bool(name));

@@ -10,7 +10,7 @@ public static class SimpleFoe
     {
         var foe = Template(name).OnLayer(Layers.Enemy).With<RigidBody>(b => (b.GravityScale, b.Drag, b.Frozen, b.Interpolated) = (0, Foe.Drag, Freeze.Rotation, true))
             .With<CustomLightController>().With<HealthManager>(h => h.maxLife = life)
-            .With<CustomLightFight>(f => f.canReceiveDamageCooldown = Wounds.FoeHitCooldown)
+            .With<CustomLightFight>(f => f.canReceiveDamageCooldown = HitBoxes.FoeHitCooldown)
             .With<CustomizableStateMachine>(m => m.initialStateTag = first)
             .Child("HurtBox", box => box.OnLayer(Layers.EnemyDamageReceiver)
                 .With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(width, height), new(0, height / 2), true)));

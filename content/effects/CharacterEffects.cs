@@ -5,21 +5,21 @@ namespace Brondelix.Content;
 /// The effects that the game knows by name, and which of them go with which actions of a character.
 public sealed class CharacterEffects : ContentPart
 {
-    static readonly Func<SceneObject>[] onGround = [Effects.Dust, Effects.StepDust, Effects.JumpDust], onCharacter = [Effects.AirPuff];
+    static readonly Func<SceneObject>[] groundEffects = [Effects.Dust, Effects.StepDust, Effects.JumpDust], bodyEffects = [Effects.AirPuff];
 
     // Effects, each with the number of copies that are kept ready.
     static IEnumerable<(SceneObject Effect, int Ready)> PooledEffects => FightEffects.All.Concat(PowerEffects.All).Concat(PickupEffects.All)
-        .Concat(ClockSparks.All).Concat(Forms.Effects).Concat(TakeOverEffects.All);
+        .Concat(DandelionClockEffects.All).Concat(Forms.Effects).Concat(TakeOverEffects.All);
 
     public static FxList Catalogue => new()
     {
         AllFx =
         [
-            new() { Name = "Feet", fxTab = [.. onGround.Concat(onCharacter).Select(make => Entry(make().Name))] },
+            new() { Name = "Feet", fxTab = [.. groundEffects.Concat(bodyEffects).Select(make => Entry(make().Name))] },
             new() { Name = "Roster", fxTab = [.. HeroSpawnLights.All.Select(effect => Entry(effect.Name))] },
             new() { Name = "Heroes", fxTab = [.. HeroEffects.All.Select(effect => Entry(effect.Name))] },
             new() { Name = "Powers", fxTab = [.. PowerEffects.All.Select(each => Entry(each.Effect.Name))] },
-            new() { Name = "Clocks", fxTab = [.. ClockSparks.All.Select(each => Entry(each.Effect.Name))] },
+            new() { Name = "Clocks", fxTab = [.. DandelionClockEffects.All.Select(each => Entry(each.Effect.Name))] },
             new() { Name = "Forms", fxTab = [.. Forms.Effects.Select(each => Entry(each.Effect.Name))] },
             new() { Name = "Finds", fxTab = [.. PickupEffects.All.Select(each => Entry(each.Effect.Name))] },
             new() { Name = "Take-overs", fxTab = [.. TakeOverEffects.All.Select(each => Entry(each.Effect.Name))] },
@@ -41,9 +41,9 @@ public sealed class CharacterEffects : ContentPart
             controlNPCSoul1 = TakeOverEffects.Souls[0],
             controlNPCSoul2 = TakeOverEffects.Souls[1],
             controlNPCSoul3 = TakeOverEffects.Souls[2],
-            fxControlNpcAdventure = TakeOverEffects.Won,
+            fxControlNpcAdventure = TakeOverEffects.WonOver,
             onTeleportControlled = TakeOverEffects.BeastCalled,
-            onDestroyCloud = ClockSparks.Vanishing,
+            onDestroyCloud = DandelionClockEffects.Vanishing,
         },
     };
 
@@ -64,15 +64,15 @@ public sealed class CharacterEffects : ContentPart
 
     public override void Add(Pack pack)
     {
-        foreach (var make in onGround) Put(pack, make().With<CharacterFX>(fx => fx.startPosition = CharacterFX.StartPosition.OnGround));
-        foreach (var make in onCharacter) Put(pack, make().With<CharacterFX>());
-        foreach (var effect in HeroEffects.All.Concat(HeroSpawnLights.All)) Put(pack, effect);
-        foreach (var (effect, _) in PooledEffects) Put(pack, effect);
-        foreach (var effect in ClayEffects.All) Put(pack, effect);
+        foreach (var make in groundEffects) AddEffect(pack, make().With<CharacterFX>(fx => fx.startPosition = CharacterFX.StartPosition.OnGround));
+        foreach (var make in bodyEffects) AddEffect(pack, make().With<CharacterFX>());
+        foreach (var effect in HeroEffects.All.Concat(HeroSpawnLights.All)) AddEffect(pack, effect);
+        foreach (var (effect, _) in PooledEffects) AddEffect(pack, effect);
+        foreach (var effect in ClayEffects.All) AddEffect(pack, effect);
         pack.AddResource(GlobalParam.FX_MANAGER_NAME, MakeManager());
     }
 
-    static void Put(Pack pack, SceneObject effect)
+    static void AddEffect(Pack pack, SceneObject effect)
     {
         if (effect.Get<CharacterFX>().Is(out var shown)) shown.PrepareForBuild();
         pack.Bundle(EnsureBundlePath(AssetBundleType.Fx, effect.Name.ToLowerInvariant()), effect);

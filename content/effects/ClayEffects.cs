@@ -20,7 +20,7 @@ public static class ClayEffects
     ];
 
     // Pieces that fly off all over a block, mostly downwards.
-    static SceneObject Shards(this SceneObject effect, string name, string art, int number, Amount size) => effect.Burst(name, art, number, p =>
+    static SceneObject Shards(this SceneObject effect, string name, string art, int number, ValueRange size) => effect.Burst(name, art, number, p =>
     {
         (p.radius, p.startSpeed, p.gravity, p.drag) = (4.5f, new(4, 20), new(0, -80, 0), 1);
         (p.lifetime, p.startSize, p.startAngle, p.angularVelocity) = (new(0.6f, 0.95f), size, new(0, 360), new(-420, 420));

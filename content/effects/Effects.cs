@@ -48,7 +48,7 @@ public static class Effects
     public static SceneObject AirPuff() => Puffs("AirPuff", new(8, 10), angle: 180, speed: new(5, 9), size: new(0.5f, 1.2f), life: new(0.2f, 0.4f), width: 0.8f)
         .Tuned<ParticleSystem>(p => (p.shape, p.gravity, p.startColor) = (ParticleShape.Circle, default, Color.White.WithAlpha(0.75f)));
 
-    public static SceneObject Puffs(string name, Amount number, float angle, Amount speed, Amount size, Amount life, float width) => Template(name)
+    public static SceneObject Puffs(string name, ValueRange number, float angle, ValueRange speed, ValueRange size, ValueRange life, float width) => Template(name)
         .With<ParticleSystem>(p =>
         {
             (p.loops, p.duration) = (false, 0.1f);

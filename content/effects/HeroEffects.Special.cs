@@ -4,7 +4,7 @@ namespace Brondelix.Content;
 public static partial class HeroEffects
 {
     const float WindUpTime = Puppets.Blow.WindUpTime;
-    const float CrownSize = 15, RayDegrees = 30;
+    const float CrownSize = 15, AngleBetweenRays = 30;
 
     static Color ColorOf(string hero) => Color.Hex(hero switch { "Rasko" => "#ff9a2e", "Yestin" => "#ffd6ee", "Borrak" => "#ffd23c", _ => "#5cf2dc" });
 
@@ -19,8 +19,8 @@ public static partial class HeroEffects
         set(p);
     });
 
-    static SceneObject FlyingBits(this SceneObject effect, string hero, int number, float from, Amount speed, float seconds, float drag = 0) =>
-        effect.Burst("Bits", BitArt(hero), number, p =>
+    static SceneObject FlyingBits(this SceneObject effect, string hero, int number, float from, ValueRange speed, float seconds, float drag = 0) =>
+        effect.Burst("Bits", FlyingBitArt(hero), number, p =>
     {
         (p.radius, p.startSpeed, p.drag, p.lifetime, p.order) = (from, speed, drag, seconds, 0);
         (p.startSize, p.startAngle, p.angularVelocity) = (new(1.2f, 1.9f), new(0, 360), new(-400, 400));
@@ -43,7 +43,7 @@ public static partial class HeroEffects
     // Each crown turns by whole rays, so that players don't see the next one take its place.
     static SceneObject Crown(string hero) => AroundChest(hero + Held).FlyingBits(hero, 5, from: 6, speed: new(3, 6), WindUpTime)
         .Halo(hero, "rays", CrownSize, WindUpTime + 0.03f, p =>
-        (p.angularVelocity, p.sizeOverLife) = (-2 * RayDegrees / WindUpTime, new(new CurveKey(0, 1), new(0.25f, 1.14f), new(1, 1))));
+        (p.angularVelocity, p.sizeOverLife) = (-2 * AngleBetweenRays / WindUpTime, new(new CurveKey(0, 1), new(0.25f, 1.14f), new(1, 1))));
 
     static SceneObject Shock(string hero) => AroundChest(hero + Unleashed).FlyingBits(hero, 26, from: 3, speed: new(30, 60), 0.75f, drag: 4)
         .Halo(hero, "hoop", 30, 0.35f, p =>

@@ -16,7 +16,7 @@ public static partial class HeroEffects
 
     public static readonly string[] Events = [Blow, GreatBlow, Trail, Gather, Ready, Held, Unleashed];
 
-    public static IEnumerable<SceneObject> All => Cast.Heroes.SelectMany(Of).Append(Scattered()).Append(Thudding());
+    public static IEnumerable<SceneObject> All => Cast.Heroes.SelectMany(Of).Append(BeatenBits()).Append(ThudDust());
 
     static IEnumerable<SceneObject> Of(string hero) =>
     [
@@ -26,7 +26,7 @@ public static partial class HeroEffects
         Gathering(hero), Flash(hero), Crown(hero), Shock(hero),
     ];
 
-    static SceneObject Bits(string hero, string what, Amount number, float radius, Amount speed) => Template(hero + what)
+    static SceneObject Bits(string hero, string what, ValueRange number, float radius, ValueRange speed) => Template(hero + what)
         .With<CharacterFX>(fx =>
             (fx.startPosition, fx.boneNames[hero], fx.offset, fx.applyControllerRotation) =
                 (CharacterFX.StartPosition.OnBone, Smearing.BlowBone, new(0, 0, -0.3f), false))
@@ -37,7 +37,7 @@ public static partial class HeroEffects
             p.bursts = [new(0, number)];
             (p.shape, p.radius, p.startSpeed) = (ParticleShape.Circle, radius, speed);
             (p.lifetime, p.startSize, p.startAngle) = (new(0.4f, 0.8f), new(0.7f, 1.25f), new(0, 360));
-            p.sprites = [Drawings.Art(BitArt(hero))];
+            p.sprites = [Drawings.Art(FlyingBitArt(hero))];
             p.sizeOverLife = new(new CurveKey(0, 0.5f), new(0.1f, 1), new(0.7f, 0.9f), new(1, 0));
             // leaves whirl, petals linger, seeds drop, light rises
             (float falls, p.drag, float spin) =
@@ -45,16 +45,16 @@ public static partial class HeroEffects
             (p.gravity, p.angularVelocity) = (new(0, -falls, 0), new(-spin, spin));
         });
 
-    static string BitArt(string hero) => "effects/bit-" + hero.ToLowerInvariant();
+    static string FlyingBitArt(string hero) => "effects/bit-" + hero.ToLowerInvariant();
 
     // when a hero is beaten, leaves, petals, seeds and light of all four heroes fly out of him
-    static SceneObject Scattered() => FightEffects.Effect(Beaten).Child("Chest", chest =>
+    static SceneObject BeatenBits() => FightEffects.Effect(Beaten).Child("Chest", chest =>
     {
         chest.At(0, 3.5f, -0.3f).Ring(22);
-        foreach (string hero in Cast.Heroes) chest.Pieces(BitArt(hero), 6, size: 1.5f);
+        foreach (string hero in Cast.Heroes) chest.Pieces(FlyingBitArt(hero), 6, size: 1.5f);
     });
 
     // dust after a deep fall
-    static SceneObject Thudding() => Effects.Puffs(Thud, new(12, 14), angle: 90, speed: new(12, 26), size: new(1.4f, 3), life: new(0.4f, 0.8f), width: 1.6f)
+    static SceneObject ThudDust() => Effects.Puffs(Thud, new(12, 14), angle: 90, speed: new(12, 26), size: new(1.4f, 3), life: new(0.4f, 0.8f), width: 1.6f)
         .With<CharacterFX>(fx => fx.startPosition = CharacterFX.StartPosition.OnGround);
 }

@@ -3,7 +3,7 @@ namespace Brondelix.Content;
 /// Things that fall out of foes and pots, and effects for picking things up.
 public static class PickupEffects
 {
-    public const string SpilledPip = "Coin", Heart = "LumeLife", PowerLight = "LumePower", Oil = "LumeOil", WaitingHeart = "WaitingHeart",
+    public const string SpilledPip = "Coin", Heart = "LumeLife", PowerLight = "LumePower", Oil = "LumeOil", HangingHeart = "WaitingHeart",
         PipTaken = "PipTaken", WebPipTaken = "WebPipTaken", SpilledPipTaken = "SpilledPipTaken", LargePipTaken = "LargePipTaken",
         TreasureTaken = "TreasureTaken",
         HeartTaken = "HeartTaken", PowerTaken = "PowerTaken", OilTaken = "OilTaken", PotBroken = "PotBroken", NutBroken = "NutBroken",
@@ -17,7 +17,7 @@ public static class PickupEffects
         (Pickups.SpilledPip(SpilledPip), 6),
         (Refills.Heart().Dropped(Heart), 3),
         (Refills.PowerLight().Dropped(PowerLight), 3),
-        (Refills.Heart().Named(WaitingHeart), 1),
+        (Refills.Heart().Named(HangingHeart), 1),
         (OilToGauge(), 4),
         (FlyingPip(MoveToUI.FollowType.PipCount, PipTaken, Pickups.PipArt, 1.45f), 12),
         (FlyingPip(MoveToUI.FollowType.Purse, WebPipTaken, Pickups.WebPipArt, 1.5f), 5),

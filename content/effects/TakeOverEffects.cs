@@ -3,7 +3,7 @@ namespace Brondelix.Content;
 /// Effects for winning over a beaten foe, and for losing it again.
 public static class TakeOverEffects
 {
-    public const string Won = "WonOver", Offer = "Offer", BeastCalled = "CalledOver", Tamed = "Tamed", Angry = "Angry";
+    public const string WonOver = "WonOver", Offer = "Offer", BeastCalled = "CalledOver", Tamed = "Tamed", Angry = "Angry";
 
     public static readonly string[] Souls = ["TakeOverSoul1", "TakeOverSoul2", "TakeOverSoul3"];
 
@@ -11,7 +11,7 @@ public static class TakeOverEffects
     public static (SceneObject Effect, int Ready)[] All =>
     [
         .. Souls.Select((name, i) => (Soul(name, new[] { 62f, 50f, 74f }[i]), 4)),
-        (Burst(Won, "souls/spark", 18, speed: new(10, 28)), 4),
+        (Burst(WonOver, "souls/spark", 18, speed: new(10, 28)), 4),
         (Burst(BeastCalled, "souls/spark", 12, speed: new(6, 16)), 4),
         (Burst(Angry, "creatures/common/alarm", 1, speed: new(3, 4), size: 2.2f), 6),
         (Rising(Offer, 3), 4),
@@ -30,7 +30,7 @@ public static class TakeOverEffects
         .Child("Tail", o => o.At(0, 0, -1).With<ParticleSystem>(p => HeroSpawnLights.MakeTrail(p, 30, 1.2f)))
         .Tuned<GoToTargetObject>(g => g.toDisableOnReach = [g.GetBelow<ParticleSystem>(true)]);
 
-    static SceneObject Burst(string name, string art, int number, Amount speed, float size = 1.4f) => Template(name).With<StopAndDestroyParticuleEmit>()
+    static SceneObject Burst(string name, string art, int number, ValueRange speed, float size = 1.4f) => Template(name).With<StopAndDestroyParticuleEmit>()
         .Child("Sparks", o => o.At(0, 3, -0.5f).With<ParticleSystem>(p =>
         {
             (p.loops, p.duration, p.rate) = (false, 0.1f, 0);

@@ -23,7 +23,7 @@ public static class TransformationEffects
         });
 
     /// Scraps fly off in all directions and come down.
-    public static SceneObject Scraps(this SceneObject effect, string art, int number, Amount size, Amount speed, float falls = 50) =>
+    public static SceneObject Scraps(this SceneObject effect, string art, int number, ValueRange size, ValueRange speed, float falls = 50) =>
         effect.Burst("Scraps of " + art, "forms/change/" + art, number, p =>
     {
         (p.shape, p.radius, p.startSpeed, p.gravity, p.drag) = (ParticleShape.Circle, 2.5f, speed, new(0, -falls, 0), 1.6f);

@@ -7,11 +7,11 @@ public sealed class Films : ContentPart
 
     public static Film Called(string name)
     {
-        if (!films.TryGetValue(name, out var film)) films.Add(name, film = FilmFile.Read(Project.File($"films/{name}.film")));
+        if (!films.TryGetValue(name, out var film)) films.Add(name, film = FilmFile.Read(Project.PathOf($"films/{name}.film")));
         return film;
     }
 
-    public static IEnumerable<string> Names => Directory.GetFiles(Project.File("films"), "*.film").Select(Path.GetFileNameWithoutExtension);
+    public static IEnumerable<string> Names => Directory.GetFiles(Project.PathOf("films"), "*.film").Select(Path.GetFileNameWithoutExtension);
 
     public override void Add(Pack pack)
     {

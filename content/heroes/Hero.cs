@@ -38,7 +38,7 @@ public class Hero : ContentPart
             .With<SkinChanger>(s =>
                 (s.playerprefabIndex, s.allSkinData, s.autoAssignColorWhenEnable) = (Array.IndexOf(Cast.Heroes, name), Skins.Of(name), true));
         hero.AddAttacks(looks);
-        Highlighting.AsHero(hero, looks);
+        Highlighting.HighlightHero(hero, looks);
         Soul.GiveGhost(hero, name);
         if (name == "Yestin") Soul.GiveMagnet(hero);
         Forms.AddTo(hero);
@@ -53,7 +53,7 @@ public class Hero : ContentPart
     public static SceneObject Body(string name)
     {
         var puppet = (HeroPuppet)Cast.Make(name);
-        var hero = PlayableBody(name, name, width: 2.4f, puppet.Feel);
+        var hero = PlayableBody(name, name, width: 2.4f, puppet.Movement);
         HeroPowers.SetUpPower(hero, puppet);
         if (name == "Borrak") hero.DrawsPips();
         return hero.WithDashes().WithRiding().WithGrabs(puppet).WithFlyingClock();

@@ -9,7 +9,7 @@ public static class HeroAttacks
     const int BlowsWithoutCombo = 3;               // blows in a row that he has without a combo
     const float ClipOverrun = 0.5f;                // seconds that a blow may outlast its clip before the game ends it
     const float MaxDiveTime = 4;                   // seconds
-    const float DiveStep = 1.5f;                   // units in a step of physics
+    const float DiveSpeed = 1.5f;                  // units in a step of physics
 
     /// Gives a hero his blows. The clips of `looks` move the hit box to where each blow lands, and switch it on.
     public static void AddAttacks(this SceneObject hero, SceneObject looks)
@@ -70,7 +70,7 @@ public static class HeroAttacks
         // he hangs in the air for the blow and sinks after it, so that nobody can kick his way over a gap
         if (blow.IsAirborne) attack.gravityMovement = new(new CurveKey(0, 0.4f), new(0.3f, 0.6f), new(0.7f, 1.6f));
         if (blow.Set != PlayerAttackSetType.Crush) return attack;
-        (attack.gravityMovement, attack.overrideTavikBoxMovement, attack.yMovementForce) = (Curve.Line(0, 0, 1, 0), true, -DiveStep);
+        (attack.gravityMovement, attack.overrideTavikBoxMovement, attack.yMovementForce) = (Curve.Line(0, 0, 1, 0), true, -DiveSpeed);
         attack.maxAttackDurationRatio = MaxDiveTime / ready;
         return attack;
     }

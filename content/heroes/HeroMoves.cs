@@ -10,9 +10,9 @@ public static class HeroMoves
         (controller.maxAirDashPerJump, controller.dashCooldown, controller.dodgeCooldown) = (1, 0.15f, 0.15f);
         Tune(machine.dash, hero.Get<RigidBody>().Drag, controller.maxRunSpeedX);
         machine.stun.inputsOutOfFreeze = [ActionId.Jump, ActionId.Attack, ActionId.Heavy_Attack, ActionId.Grab];
-        hero.With<PlayerObstacleStateHolder>(h => (h.parentTag, h.myTag) = (StateNames.NormalBehavior, StateNames.LD_Specific));
+        hero.With<VaultStateHolder>(h => (h.parentTag, h.myTag) = (StateNames.NormalBehavior, StateNames.LD_Specific));
         var more = hero.Get<AdditionalStates>();
-        more.allNewStates = [.. more.allNewStates, hero.Get<PlayerObstacleStateHolder>()];
+        more.allNewStates = [.. more.allNewStates, hero.Get<VaultStateHolder>()];
         return hero;
     }
 

@@ -9,7 +9,7 @@ public abstract partial class HeroPuppet
 
     float BlowFollowSpeed => BlowArmFrequency / Springiness.Arms.Frequency;
 
-    protected Motion Quick(string name, float seconds, bool loops = false) => new Motion(name, seconds, loops).WithFollowSpeed(BlowFollowSpeed);
+    protected Motion Quick(string name, float seconds, bool loops = false) => new Motion(name, seconds, loops).WithSnappiness(BlowFollowSpeed);
 
     /// A quick motion with a sound of its own.
     protected Motion Voiced(string name, float seconds, float at = 0) => Quick(name, seconds).Call(at, "Sound", Blow.SoundOf(GetType().Name, name));
@@ -29,12 +29,12 @@ public abstract partial class HeroPuppet
             PlayerAttackSetType.FlyModeAttack => "FlyMode",
             _ => "Idle",
         });
-        var end = rest.WithTurnsLike(through);
-        float carried = MathF.Min(lands + smear.Seconds * 0.75f, ready - 0.04f),
+        var end = rest.WithFullTurnsOf(through);
+        float carried = MathF.Min(lands + smear.Duration * 0.75f, ready - 0.04f),
             lift = blow.IsAirborne || blow.Set == PlayerAttackSetType.FlyModeAttack ? -150 : 0;
         var motion = Voiced(name, length, MathF.Max(0, lands - 0.08f))
             .Moving(0, 100, lift).Moving(lands, 700 + 2 * step, lift).Moving(ready, 150, lift)
-            .At(0, wound.Toward((after ?? rest).WithTurnsLike(wound), 0.45f))
+            .At(0, wound.Toward((after ?? rest).WithFullTurnsOf(wound), 0.45f))
             .At(lands - swing, wound).At(lands, struck).At(carried, through)
             .At(ready, through.Toward(end, 0.15f) with { Mouth = null }).At((ready + length) / 2, end.Toward(through, 0.36f)).At(length, end)
             .Hitting(lands - SmearLead, smear).Call(lands, "SpawnFX", blow.IsHeavy ? HeroEffects.GreatBlow : HeroEffects.Blow);
@@ -54,14 +54,14 @@ public abstract partial class HeroPuppet
         return
         [
             Voiced("Poise", Blow.PoiseTime / Leaves).Moving(0, 200, 500).Moving(Blow.PoiseTime, 500, -900)
-                .At(0, poised.Toward(FirstPoseOf("Fall").WithTurnsLike(poised), 0.6f)).At(Blow.PoiseTime * 0.6f, poised).At(Blow.PoiseTime, diving),
-            Quick("Dive", Dive).Moving(0, 500, -1500).At(0, diving).Hitting(0, trail with { Seconds = 2 * Dive }),
+                .At(0, poised.Toward(FirstPoseOf("Fall").WithFullTurnsOf(poised), 0.6f)).At(Blow.PoiseTime * 0.6f, poised).At(Blow.PoiseTime, diving),
+            Quick("Dive", Dive).Moving(0, 500, -1500).At(0, diving).Hitting(0, trail with { Duration = 2 * Dive }),
             Voiced("Crush", length).Moving(0, 500, 0).Moving(0.2f, 100, 0)
-                .At(0, landed.Toward(diving.WithTurnsLike(landed), 0.25f))
+                .At(0, landed.Toward(diving.WithFullTurnsOf(landed), 0.25f))
                 .At(0.04f, landed)
                 .At(0.13f, landed.Toward(rising, 0.15f))
                 .At(0.27f, rising)
-                .At(length, FirstPoseOf("Idle").WithTurnsLike(rising))
+                .At(length, FirstPoseOf("Idle").WithFullTurnsOf(rising))
                 .Hitting(0, impact).Call(0, "SpawnFX", HeroEffects.GreatBlow).Call(0, "FootStep_Land_Hvy").Call(0, "ShakeCamera", "1"),
         ];
     }
@@ -73,7 +73,7 @@ public abstract partial class HeroPuppet
     protected Motion WindUp(Pose begun, Pose wound) => Gathering().Moving(0, 200, 0).Cycle(phase =>
     {
         float share = MathF.Min(1, phase / 0.8f);
-        var pose = share < 0.25f ? begun.Toward(FirstPoseOf("Idle").WithTurnsLike(begun), 0.6f * (1 - share / 0.25f))
+        var pose = share < 0.25f ? begun.Toward(FirstPoseOf("Idle").WithFullTurnsOf(begun), 0.6f * (1 - share / 0.25f))
             : wound.Toward(begun, MathF.Pow(1 - (share - 0.25f) / 0.75f, 1.5f));
         return pose with { X = pose.X + 5 * share * MathF.Sin(phase * 70) };
     });
@@ -92,7 +92,7 @@ public abstract partial class HeroPuppet
     protected Motion Release(Smear smear, Pose wound, Pose struck, Pose through, Pose spent)
     {
         var (lands, _, length) = Blow.Named("Special").Timing;
-        return Voiced("Special", length).At(0, wound).At(lands, struck).At(0.26f, through).At(0.4f, spent).At(length, FirstPoseOf("Idle").WithTurnsLike(spent))
+        return Voiced("Special", length).At(0, wound).At(lands, struck).At(0.26f, through).At(0.4f, spent).At(length, FirstPoseOf("Idle").WithFullTurnsOf(spent))
             .Hitting(lands - SmearLead, smear).Call(lands, "SpawnFX", HeroEffects.GreatBlow).Call(lands, "SpawnFX", HeroEffects.Unleashed)
             .Call(lands, "SpawnGroundFX", HeroEffects.Thud).Call(lands, "ShakeCamera", "1");
     }
@@ -103,7 +103,7 @@ public abstract partial class HeroPuppet
     Motion Crackle()
     {
         Pose kick =
-            FlyingPose with { Y = FlyingPose.Y - 20, Stretch = 0.12f, Nod = FlyingPose.Nod + 14, Near = (-124, 10), Far = (130, 10), Eyes = "eye-angry", Mouth = "mouth-2" };
+            FlyingPose with { Y = FlyingPose.Y - 20, Stretch = 0.12f, Nod = FlyingPose.Nod + 14, NearArm = (-124, 10), FarArm = (130, 10), Eyes = "eye-angry", Mouth = "mouth-2" };
         return BlowMotion("FlyBlow", new(SmearShape.Star, 0, -110, 1060, 960, 0, 0.2f),
             FlyingPose with { Y = FlyingPose.Y + 34, Stretch = -0.1f, Nod = FlyingPose.Nod - 16, Eyes = "eye-closed" }, kick, kick with { Stretch = 0 })
             .Call(Blow.Named("FlyBlow").Timing.HitTime, "Sound", "Clock_Crackle");

@@ -13,7 +13,7 @@ public abstract partial class HeroPuppet(string folder) : Puppet(folder)
     /// The pose in which he holds on to the thing he flies on, with nothing but its saddle below him.
     protected abstract Pose FlyingPose { get; }
 
-    public abstract Feel Feel { get; }
+    public abstract Feel Movement { get; }
 
     /// How much of the gauge his power takes. If it takes half, he can use it twice.
     public virtual float PowerCost => HeroPowers.FullGauge;
@@ -32,10 +32,10 @@ public abstract partial class HeroPuppet(string folder) : Puppet(folder)
     protected virtual Motion[] Changes => [];
 
     /// Motions for the places in levels that only this hero can use.
-    protected virtual Motion[] MotionsAtPlaces => [];
+    protected virtual Motion[] MotionsAtStatues => [];
 
     public override IEnumerable<Motion> Motions =>
-        SharedMotions.Of(Stance, Height, [.. Moves, Ride(), .. Dodges, .. Blows, .. Changes, .. MotionsAtPlaces, WoundUp(), Crackle()]);
+        SharedMotions.Of(Stance, Height, [.. Moves, Ride(), .. Dodges, .. Blows, .. Changes, .. MotionsAtStatues, WoundUp(), Crackle()]);
 
     /// His position as he begins to climb a ledge on his right, measured from its corner, in units of the game.
     public Vector2 LedgeOffset => -SharedMotions.LedgeCorner(Height) * DrawingScale;

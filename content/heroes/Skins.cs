@@ -42,12 +42,12 @@ public sealed class Skins : ContentPart
         foreach (string hero in Cast.Heroes)
             foreach (var skin in HeroSkinsOf(hero))
             {
-                Put(pack, hero, skin);
-                foreach (var form in Forms.Of(hero)) Put(pack, form.Name, skin);
+                AddSkin(pack, hero, skin);
+                foreach (var form in Forms.Of(hero)) AddSkin(pack, form.Name, skin);
             }
     }
 
-    static void Put(Pack pack, string shown, HeroSkin skin)
+    static void AddSkin(Pack pack, string shown, HeroSkin skin)
     {
         var material = PuppetLooks.MaterialOf(shown);
         material.Name = BundleOf(shown, skin);

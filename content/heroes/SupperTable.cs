@@ -18,8 +18,8 @@ public sealed class SupperTable() : Showground("SupperTable")
         Managers.Make();
         FarScenery.Distance(0);
         foreach (var light in FarScenery.Sunlight) light.Active = false;
-        FarScenery.AddShade("Night behind", 900, 0.3f);
-        FarScenery.AddShade("Night", 0.6f, 0.6f);
+        FarScenery.AddDarkSheet("Night behind", 900, 0.3f);
+        FarScenery.AddDarkSheet("Night", 0.6f, 0.6f);
         Lawn([[(-90, 0), (90, 0)]]);
         GrowTree(-27, 0, flip: true);
         GrowTree(28, 0, twisted: true);
@@ -90,7 +90,7 @@ public sealed class SupperTable() : Showground("SupperTable")
                     (t.color, t.outlineWidth) = (Palette.Plum, 0);
                 })))
             .With<Animator>(a => a.graph = graph));
-        return selector.With<ChooserSelector>(s => s.animator = selector.GetBelow<Animator>());
+        return selector.With<HeroChoiceMarker>(s => s.animator = selector.GetBelow<Animator>());
     }
 
     static void AddPrompts(CharacterChooser chooser, SceneObject[] heroes)
@@ -99,9 +99,9 @@ public sealed class SupperTable() : Showground("SupperTable")
         chooser.question = screen.Part("Question").Put(0, -62, 1000, 70, level: 1).LightWords("Heroes/WhoGoes", 50);
         for (int hero = 0; hero < heroes.Length; hero++) AddHeroBoard(screen, chooser, heroes[hero], hero);
         chooser.chooseUI = Prompt(screen, -435, ActionId.Move_Horizontal, "Heroes/Who", chooser, nameof(chooser.OnNextHeroClicked));
-        chooser.validateUI = Prompt(screen, -145, ActionId.MenuValidate, "Heroes/Go", chooser, nameof(chooser.OnTakeClicked));
+        chooser.validateUI = Prompt(screen, -145, ActionId.MenuValidate, "Heroes/Go", chooser, nameof(chooser.OnConfirmClicked));
         chooser.cancelUI = Prompt(screen, 145, ActionId.MenuCancel, "UI_MENU/Back", chooser, nameof(chooser.OnBackClicked));
-        chooser.zoomUI = Prompt(screen, 435, ActionId.Zoom, "Heroes/Look", chooser, nameof(chooser.OnLookClicked));
+        chooser.zoomUI = Prompt(screen, 435, ActionId.Zoom, "Heroes/Look", chooser, nameof(chooser.OnZoomClicked));
     }
 
     // The board that says who a hero is and what he can do. A click on the board or on the hero chooses him.

@@ -4,12 +4,12 @@ namespace Brondelix.Content;
 public static class CameraMarks
 {
     const float ZoneHeight = 120;                   // height in units of a zone, and of a frame that limits the view only at its sides
-    const float EarthShown = 20;                    // units of earth that a frame shows below the ground
+    const float VisibleEarthDepth = 20;             // units of earth that a frame shows below the ground
 
     /// A frame on the ground that the view stays in. It limits the view as soon as any part of it is on screen.
     /// If that is too early, turn off `blockLeft` or `blockRight`, or let a switch turn on the frame.
     public static CameraFrame Frame(float x, float ground, float width) =>
-        LevelPart.At("Frame", x, ground - EarthShown + ZoneHeight / 2).Add<CameraFrame>(f => (f.width, f.height) = (width, ZoneHeight));
+        LevelPart.At("Frame", x, ground - VisibleEarthDepth + ZoneHeight / 2).Add<CameraFrame>(f => (f.width, f.height) = (width, ZoneHeight));
 
     /// A frame for a fight that is 60 units wide. The frame is just wider than the view, so that the camera stands still.
     /// The frame is on while the returned switch is activated.

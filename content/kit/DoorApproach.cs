@@ -8,7 +8,7 @@ public sealed class DoorApproach
 {
     const float UsualViewWidth = 60, MaxViewWidth = 116; // units that every view shows; units that the widest view shows, with room around heroes at its ends
     const float LeadInLength = 30;                  // units added in front of a riddle that is wider than any view: there, the camera follows the heroes
-    const float ShownBehindDoor = 6;                // units behind the door that are on screen
+    const float VisibleLengthPastDoor = 6;          // units behind the door that are on screen
     const float ZoneHeight = 70, ZoneDepth = 14;    // units that the riddle's zone reaches above and below the ground at the door: most riddles have a hollow
     const float PastDoorLength = 100;               // units behind the door: heroes who are there need the riddle no more
 
@@ -23,13 +23,13 @@ public sealed class DoorApproach
         SceneObject Stretch(string name, float near, float far) =>
             LevelPart.Zone(name, (near + far) / 2, ground + (tall - sunk) / 2, MathF.Abs(far - near), tall + sunk);
         this.isOpen = isOpen;
-        isPast = Reached(Stretch("Past the door", door + side * ShownBehindDoor, door + side * PastDoorLength));
+        isPast = Reached(Stretch("Past the door", door + side * VisibleLengthPastDoor, door + side * PastDoorLength));
         zone = Stretch("Before the door", from, door + side);
         isSomebodyRiding = () => IsInZone(CustomControllerType.Controlled, Stretch("On the way to the door", from - side * UsualViewWidth, door + side));
         float width = MathF.Abs(door - from);
         if (width < UsualViewWidth) return;
 
-        float begin = width > MaxViewWidth ? from - side * LeadInLength : from, end = door + side * ShownBehindDoor;
+        float begin = width > MaxViewWidth ? from - side * LeadInLength : from, end = door + side * VisibleLengthPastDoor;
         var size = new Vector2(MathF.Abs(end - begin), tall + sunk);
         var riddle = LevelPart.At("Riddle", (begin + end) / 2, ground + (tall - sunk) / 2);
         if (width > MaxViewWidth) riddle.With<RiddleZone>(r => r.size = size with { Y = size.Y + 4 }); // a little taller, because feet sink into the ground

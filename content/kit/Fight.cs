@@ -74,7 +74,7 @@ public sealed class Fight
     };
 
     /// Adds a creature that appears at this place with the next wave.
-    public Fight WithNextWave(string creature, float x, float y)
+    public Fight AddToNextWave(string creature, float x, float y)
     {
         previousWaveBeaten.Then(LevelPart.At("Puff", x, y).Add<SpawnFxActivable>(f => f.toSpawn = FightEffects.Burrow), after: WavePause);
         perchedSpawners.Add(Spawner((x, y), (x, y), _ => [creature]));

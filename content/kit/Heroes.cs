@@ -41,7 +41,7 @@ public static class Heroes
                 .Child("Glow", o => o.At(0, -2.6f).Scaled(0, 0)
                     .With<SpriteRenderer>(s => (s.sprite, s.SharedMaterial) = (Drawings.Art("orchard/things/glow"), FarScenery.Shine(1))))
                 .Child("Skin", o => o.At(0, 0, -0.01f).Scaled(0.72f, 0.72f).Drawn("orchard/things/lantern", Unlit)))
-            .With<ClipPlayer>(p => (p.clips, p.autoplay) = ([Lighting], false))
+            .With<ClipPlayer>(p => (p.clips, p.autoplay) = ([LanternLightingUp], false))
             .Tuned<CheckPoint>(c =>
             {
                 (c.animComp, c.animToPlayOnActivation) = (c.Get<ClipPlayer>(), "Light");
@@ -50,9 +50,9 @@ public static class Heroes
 
     /// A checkpoint that stays dark until a hero with a full gauge of oil presses grab in front of it.
     public static SceneObject HungryLantern(int id, float x, float y) => Lantern(id, x, y)
-        .Child("Wants", o => o.At(-3.1f, 4, 0.75f).Drawn("finds/oil").Rocks(degrees: 8, seconds: 2))
+        .Child("Wants", o => o.At(-3.1f, 4, 0.75f).Drawn("finds/oil").Sways(degrees: 8, seconds: 2))
         .Child(Prompts.Zone(ActionId.Grab, width: 6, glyphAt: 11), prompt => prompt.Get<InputNeeded>().onlyWorkOnce = false)
-        .Tuned<ClipPlayer>(p => p.clips = [Lighting.Switch("Wants", (0, false)), LanternHoping, LanternGivingUp])
+        .Tuned<ClipPlayer>(p => p.clips = [LanternLightingUp.Switch("Wants", (0, false)), LanternHoping, LanternGivingUp])
         .Tuned<CheckPoint>(c =>
         {
             (c.autoUnlocked, c.inputNeeded) = (false, c.GetBelow<InputNeeded>(true));
@@ -70,7 +70,7 @@ public static class Heroes
 
     public static readonly Color Unlit = Color.Hex("#6a5596");
 
-    static ObjectClip Lighting => new ObjectClip("Light", 0.8f)
+    static ObjectClip LanternLightingUp => new ObjectClip("Light", 0.8f)
         .Tint("Husk/Skin", (0, Unlit), (0.15f, Color.White))
         .Scale("Husk/Skin", (0, 0.72f, 0.72f), (0.1f, 0.85f, 0.6f), (0.25f, 0.8f, 0.92f), (0.5f, 0.8f, 0.8f))
         .Scale("Husk/Glow", (0, 0, 0), (0.25f, 3, 3), (0.8f, 1.7f, 1.7f));

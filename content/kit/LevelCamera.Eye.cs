@@ -5,9 +5,9 @@ namespace Brondelix.Content;
 // The camera's parts. `game/art/picture/` explains what each of them does to the picture.
 public static partial class LevelCamera
 {
-    const int CloudPixels = 256;
+    const int CloudTextureWidth = 256;
     const int Rows = 8, Spokes = 24;                // rows in the meshes of shade and spotlight; spokes in that of the spotlight
-    const float SpotReach = 46;                     // units
+    const float HotspotReach = 46;                  // units
 
     /// Turns the object into a camera that draws the level. Cutscenes use it for cameras of their own.
     public static Camera AddCamera(SceneObject o)
@@ -39,7 +39,7 @@ public static partial class LevelCamera
         var glass = new SceneObject("Glasses", eye.Transform);
         eye.With<LensFilter>(lens => (lens.top, lens.bottom, lens.hotspot) =
             (LensMesh("From above", glass, shadeMesh), LensMesh("From below", glass.Transform, shadeMesh, -1),
-                LensMesh("In the air", Making.Place("Air of " + eye.Name), spotMesh)));
+                LensMesh("In the air", SceneBuilding.Place("Air of " + eye.Name), hotspotMesh)));
     }
 
     static MeshBuilderV3 LensMesh(string name, SceneObject above, Mesh mesh) => LensMesh(name, above.Transform, mesh, 1);
@@ -48,7 +48,7 @@ public static partial class LevelCamera
         .With<MeshRenderer>().With<MeshCreator_FromMeshParameter>(creator => creator.meshLinked = mesh)
         .Add<MeshBuilderV3>(builder => builder.meshBuilderGenericParameters.material = new("Sprite") { Name = name });
 
-    static readonly Mesh shadeMesh = MakeShadeMesh(), spotMesh = MakeSpotMesh();
+    static readonly Mesh shadeMesh = MakeShadeMesh(), hotspotMesh = MakeHotspotMesh();
 
     // A shade that is solid at the upper edge of the screen and ends in the middle. Half the screen is one unit high and wide.
     static Mesh MakeShadeMesh()
@@ -69,7 +69,7 @@ public static partial class LevelCamera
         return mesh;
     }
 
-    static Mesh MakeSpotMesh()
+    static Mesh MakeHotspotMesh()
     {
         var mesh = new Mesh { Name = "Spot" };
         mesh.Resize((Rows + 1) * Spokes, 6 * Rows * Spokes);
@@ -78,7 +78,7 @@ public static partial class LevelCamera
             {
                 float share = ring / (float)Rows;
                 int at = ring * Spokes + spoke, next = ring * Spokes + (spoke + 1) % Spokes;
-                mesh.Vertices[at] = (Angles.ToDirection(360f * spoke / Spokes) * share * SpotReach).WithZ(0);
+                mesh.Vertices[at] = (Angles.ToDirection(360f * spoke / Spokes) * share * HotspotReach).WithZ(0);
                 mesh.Colors[at] = Color.White.WithAlpha(MathF.Pow(1 - share * share, 2));
                 mesh.Uv[at] = default;
                 if (ring < Rows) ((ReadOnlySpan<int>)[at, next, at + Spokes, at + Spokes, next, next + Spokes]).CopyTo(mesh.Triangles[(6 * at)..]);
@@ -92,12 +92,12 @@ public static partial class LevelCamera
 
     static Texture Pattern(string name, Func<Vector2, Color> paint)
     {
-        var pixels = new byte[CloudPixels * CloudPixels * 4];
-        for (int i = 0; i < CloudPixels * CloudPixels; i++)
+        var pixels = new byte[CloudTextureWidth * CloudTextureWidth * 4];
+        for (int i = 0; i < CloudTextureWidth * CloudTextureWidth; i++)
         {
-            var color = paint(new Vector2(i % CloudPixels, i / CloudPixels) / CloudPixels);
+            var color = paint(new Vector2(i % CloudTextureWidth, i / CloudTextureWidth) / CloudTextureWidth);
             (pixels[4 * i], pixels[4 * i + 1], pixels[4 * i + 3]) = ((byte)(255 * color.R), (byte)(255 * color.G), 255);
         }
-        return Procedural.Texture(name, CloudPixels, CloudPixels, pixels, TextureWrap.Repeat);
+        return Procedural.Texture(name, CloudTextureWidth, CloudTextureWidth, pixels, TextureWrap.Repeat);
     }
 }

@@ -11,7 +11,7 @@ public static partial class LevelCamera
     /// The camera starts at this place, in level coordinates. The path leads from the level's start to its end: the hero farthest along it is the leader.
     public static SceneObject Place(float x, float y, string music, params (float x, float y)[] path)
     {
-        Making.Place("Camera path").With<CameraPath>(p => p.pathPoints = [.. Subdivide([.. path.Select(LevelPart.World)])]);
+        SceneBuilding.Place("Camera path").With<CameraPath>(p => p.pathPoints = [.. Subdivide([.. path.Select(LevelPart.World)])]);
         return SetUpRig(LevelPart.At("Camera", x, y, Plane.CameraZ), music);
     }
 
@@ -28,7 +28,7 @@ public static partial class LevelCamera
     }
 
     /// A camera for a scene without play. It stays where it is, and menus that fill the screen borrow it.
-    public static SceneObject PlaceFixed(string music) => SetUpRig(Making.Place("Camera", 0, 0, Plane.CameraZ), music);
+    public static SceneObject PlaceFixed(string music) => SetUpRig(SceneBuilding.Place("Camera", 0, 0, Plane.CameraZ), music);
 
     static SceneObject SetUpRig(SceneObject rig, string music)
     {
@@ -45,7 +45,7 @@ public static partial class LevelCamera
         camera.cameraRatioChange = camera.cameraComp.Object.Add<CameraRatioChange>();
         camera.cameraComp.Get<DepthOfField>().backgroundCamera.Object.With<BrownianMotionReference>(drift => drift.brownianMotion = camera.cameraRandomMove);
         camera.noRandomCamArtSetting = new SceneObject("Stillness", rig.Transform).Add<ArtSetting>(a => (a.enableCameraShake, a.duration) = (true, 0.5f));
-        Making.Place("Look").With<ArtSettingScene>(scene => Ambience.Tune(scene, Ambience.Dusk))
+        SceneBuilding.Place("Look").With<ArtSettingScene>(scene => Ambience.Tune(scene, Ambience.Dusk))
             .With<ArtSettingManager>(m => (m.shadowSpeed, m.shadowDistorsion) = (0.6f, 0.12f));
         AddChild(rig.Transform, "Switching").Object.Tagged("RootCamera").With<CameraSwitching>();
         camera.blackDirectArtSetting = Darkness(rig, "Darkness").With<CanvasGroup>().Plays(Dimming)

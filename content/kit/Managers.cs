@@ -4,15 +4,15 @@ namespace Brondelix.Content;
 public static class Managers
 {
     /// Managers for a scene that can be opened on its own. In the real game they never wake, because those of the loader scene are already there.
-    public static SceneObject Make() => Place("Managers").With<StandaloneStart>().WithAll(playsAtOnce: false);
+    public static SceneObject Make() => Place("Managers").With<StandaloneStart>().WithAllManagers(playsAtOnce: false);
 
     /// Managers for the loader scene, which serve all other scenes, too.
-    public static SceneObject MakePermanent() => Place("Managers").With<DontDestroyOnLoad>().WithAll(playsAtOnce: true);
+    public static SceneObject MakePermanentOnes() => Place("Managers").With<DontDestroyOnLoad>().WithAllManagers(playsAtOnce: true);
 
     /// Adds the sound mixer. It must exist before settings and options are read.
     public static SceneObject WithMixer(this SceneObject o) => o.With<GlobalAudioManager>(m => m.audioMixer = new() { Name = "Mixer" });
 
-    static SceneObject WithAll(this SceneObject o, bool playsAtOnce) => o.With<EventManager>().With<DelayableManager>().With<TavikTimerManager>()
+    static SceneObject WithAllManagers(this SceneObject o, bool playsAtOnce) => o.With<EventManager>().With<DelayableManager>().With<TavikTimerManager>()
         .With<TimeManager>().WithMixer().WithFastForward()
         .With<PlayerNetSpawner>(r => Roster.Filled(r).Enabled = playsAtOnce).With<TargetObjectsManager>().With<GrabbableManager>()
         .With<GlobalAbilitySet>().With<SpecialRules>()

@@ -7,7 +7,7 @@ public sealed class PipTrail(LevelPickups level, int firstSmall = 0)
     const float HeroChestHeight = 3.5f;             // units over a hero's feet
     const float JumpHeight = 11, JumpLength = 21;
 
-    int small = firstSmall, large = level.Small, webPip = PickupCatalogue.FirstWebPip;
+    int small = firstSmall, large = level.Small, nextWebPip = PickupCatalogue.FirstWebPip;
 
     /// A row of pips for a hero whose feet go from one place to the other. Halfway, his feet are `rise` units higher.
     public PipTrail Arc(int count, (float x, float y) from, (float x, float y) to, float rise = 0)
@@ -40,7 +40,7 @@ public sealed class PipTrail(LevelPickups level, int firstSmall = 0)
         for (int i = 0; i < 5; i++)
         {
             var spoke = 2.6f * Angles.ToDirection(90 + 72 * i);
-            Put(Pickups.WebPip(webPip++).Tuned<CircleCollider>(c => (c.offset, c.radius) = (-spoke, 5.5f)), x + spoke.X, y + spoke.Y);
+            Put(Pickups.WebPip(nextWebPip++).Tuned<CircleCollider>(c => (c.offset, c.radius) = (-spoke, 5.5f)), x + spoke.X, y + spoke.Y);
         }
         return this;
     }

@@ -20,7 +20,7 @@ public static class Thickets
     public static void Grow(float x, float foot, float size = 1)
     {
         var thicket = LevelPart.Zone("Thicket", x, foot + 4.5f * size, 7 * size, 9 * size);
-        thicket.Child("Leaves", o => o.At(0, -4.5f * size, FrontZ).Scaled(size, size).Drawn(World + "/plants/thicket").Rocks(degrees: 1, seconds: 3.6f));
+        thicket.Child("Leaves", o => o.At(0, -4.5f * size, FrontZ).Scaled(size, size).Drawn(World + "/plants/thicket").Sways(degrees: 1, seconds: 3.6f));
         var veil = thicket.Add<AnimateColorByTrigger>(v => (v.spriteRenderers, v.alphaAnimationSpeed) = ([thicket.GetBelow<SpriteRenderer>()], 3));
         thicket.With<SceneryMaskSkillActivator>(s => s.animateColorByTrigger = veil);
     }

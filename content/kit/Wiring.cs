@@ -3,7 +3,7 @@ namespace Brondelix.Content;
 /// The words in which a level's switches are written: `When(plate).Then(gate).Then(lamp, after: 1).ThenOff(trap)`.
 public static class Wiring
 {
-    const float WorldSize = 4000;                   // units
+    const float PastZoneSize = 4000;                // units
 
     /// A switch that goes on when all conditions are met. Without conditions, it only goes on when something activates it.
     public static Switch When(params SwitchCondition[] conditions)
@@ -31,7 +31,7 @@ public static class Wiring
     }
 
     /// On for good once a hero has been at this x or beyond, also if the level begins there.
-    public static SwitchCondition HeroPassed(float x) => Reached(LevelPart.Zone($"Past {x}", x + WorldSize / 2, 0, WorldSize, WorldSize));
+    public static SwitchCondition HeroPassed(float x) => Reached(LevelPart.Zone($"Past {x}", x + PastZoneSize / 2, 0, PastZoneSize, PastZoneSize));
 
     /// On for good once a hero has touched the zone.
     public static SwitchCondition Reached(SceneObject zone) => zone.Add<CollisionSwitchCondition>(c => c.options = CollisionOptions.Heroes);

@@ -11,11 +11,11 @@ public abstract partial class LevelPart(string scene) : ContentPart
     protected Plane ropes;                                  // between trunks and leaves: their ends are hidden in the crowns
 
     /// World position of the drawing's middle, on which level coordinates depend. A boss arena sets another middle while its parts are laid out.
-    public static Vector2 PictureMiddle { get; protected set; }
+    public static Vector2 SceneryMiddle { get; protected set; }
 
     public static float X(float x) => 960 + x * PixelsPerUnit;
     public static float Y(float y) => Horizon - y * PixelsPerUnit;
-    public static Vector2 World(float x, float y) => PictureMiddle + new Vector2(x, y + 27 - Horizon / PixelsPerUnit);
+    public static Vector2 World(float x, float y) => SceneryMiddle + new Vector2(x, y + 27 - Horizon / PixelsPerUnit);
     public static Vector2 World((float x, float y) place) => World(place.x, place.y);
 
     public sealed override void Add(Pack pack) => pack.Scene(scene, () =>
@@ -133,5 +133,5 @@ public abstract partial class LevelPart(string scene) : ContentPart
     /// A moving shelf that takes along whoever stands on it.
     protected static SceneObject Ferry(float x, float y, float width, Vector2 way, float seconds) =>
         Moving(Shelf("Ferry", x, y, width).Tagged(GroundTags.MovingPlatform), way, seconds).With<RegisterControllers>()
-            .With<ApplySimilarForces>(a => a.grips = true);
+            .With<ApplySimilarForces>(a => a.preventsSlipping = true);
 }

@@ -34,7 +34,7 @@ public sealed class PickupCatalogue : ContentPart
                 Group("Playbills", CollectibleType.Scroll, level => Numbered(0, level.Playbills)),
                 Group("Keys", CollectibleType.Key, level => Numbered(0, level.Keys)),
                 .. new[] { Green, Gold, Red }.Select(edge =>
-                    Group(DirectoryName(edge), CollectibleType.Scroll, level => Numbered(0, level.PlaybillColor == edge ? 2 : 0))),
+                    Group(PlaybillGroupName(edge), CollectibleType.Scroll, level => Numbered(0, level.PlaybillColor == edge ? 2 : 0))),
             ],
         },
     };
@@ -73,7 +73,7 @@ public sealed class PickupCatalogue : ContentPart
         return new() { Name = name, type = type, collectibleMapGroup = maps };
     }
 
-    static string DirectoryName(PermanentAdventureBonusType edge) => edge + "Collectibles";
+    static string PlaybillGroupName(PermanentAdventureBonusType edge) => edge + "Collectibles";
 
     static AdventureBonus[] BonusSteps(PermanentAdventureBonusType edge, params float[] ratios) =>
         [.. ratios.Select((ratio, step) => new AdventureBonus { Name = $"{edge} {step + 1}", totalBonusRatio = ratio })];
@@ -87,7 +87,7 @@ public sealed class PickupCatalogue : ContentPart
             type = type,
             howToUnlock = UnlockableData.UnlockType.AtLeastCountOfCollectibleType,
             whatIsUnlocked = [bonus.Name],
-            UnlockedByData = [DirectoryName(edge), $"{(step + 1) * PlaybillsPerBonus}"],
+            UnlockedByData = [PlaybillGroupName(edge), $"{(step + 1) * PlaybillsPerBonus}"],
         })],
     };
 }

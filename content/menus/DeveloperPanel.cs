@@ -32,7 +32,7 @@ public sealed class DeveloperPanel : ContentPart
         Cheats();
         AddSwitches();
         SafeAreas(root);
-        TouchCheats(root);
+        AddTouchScreenCheats(root);
         var corner = root.Part("Corner").Put(-30, -30, 60, 60, from: 1, level: 1).Touchable().Add<DebugActivatorButton>();
         root.Add<DebugActivatorHandler>().activatorButtons = [corner];
         return root;
@@ -103,7 +103,7 @@ public sealed class DeveloperPanel : ContentPart
             shows: (cheat, words) => (cheat.type, cheat.textToUpdate) = (ChangeMobileWalkOptionButton.OptionType.DeadZone, words));
     }
 
-    void TouchCheats(SceneObject root)
+    void AddTouchScreenCheats(SceneObject root)
     {
         foreach (var option in Enum.GetValues<ChangeJoystickOptionsButton.OptionsType>())
             Cheat<ChangeJoystickOptionsButton>(option.ToString(), nameof(ChangeJoystickOptionsButton.ChangeOptions),

@@ -13,14 +13,14 @@ public static class HudMenus
         ui.additionalMenu =
         [
             .. PlainPages.Catalogue, LevelEndScreen.Entry, GardenMap.Entry, CreditsScreen.Entry,
-            SkinPackets.Entry, SkillPackets.Entry, PlaybillWall.Entry,
+            SkinSeedPackets.Entry, SkillSeedPackets.Entry, PlaybillWall.Entry,
         ];
         (ui.UIButtonControl, ui.inputText, ui.inputTextUI) = (ButtonGlyphs.GlyphInWorld, ButtonGlyphs.KeyNameInWorld, ButtonGlyphs.KeyName);
         (ui.confirmationWindowPrefab, ui.confirmWidowParent) = (Popups.Question, hud.Part("Questions").Transform);
         LeaderboardSheet.AddTo(hud);
         LegalLines.AddPagesTo(ui);
         Popups.AddMessage(hud);
-        Popups.AddNews(hud);
+        Popups.AddNewsBanner(hud);
         Popups.AddToasts(hud);
     }
 }

@@ -16,7 +16,7 @@ static class LeaderboardSheet
         board.levelName = sheet.Part("Title").Put(0, 12, 480, 100, level: 1).Turned(-0.8f).Board("", 42).GetBelow<LocalizedText>(true);
         sheet.Part("Icon").Put(8, -8, 92, 92, from: 0, level: 1).Turned(-8).Picture("icons/board");
         board.lines = [.. Enumerable.Range(0, Lines).Select(place => Line(sheet, place))];
-        board.empty = sheet.Part("Empty").Put(0, 10, Width - 160, 110).Words("Board/Empty", 30, Palette.Brown);
+        board.noTimesNotice = sheet.Part("Empty").Put(0, 10, Width - 160, 110).Words("Board/Empty", 30, Palette.Brown);
         sheet.TagButton("UI_MENU/Back", 230, 66).Put(0, 54, 230, 66, level: 0).WithoutPressSound().Calls(board, nameof(board.Close));
     }
 
@@ -25,7 +25,7 @@ static class LeaderboardSheet
         var row = sheet.Part("Line").Put(0, -88 - place * RowHeight, Width - 90, RowHeight - 2, level: 1);
         var newest = row.Part("Newest").Stretched("menu/row-selected");
         var number = row.Part("Place").Put(34, 0, 44, 34, from: 0).Words(null, place == 0 ? 30 : 25, place == 0 ? Palette.Crimson : Palette.Brown).Get<Text>();
-        return new() { row = row, newest = newest, place = number, time = Cell(116, 110, 29, Palette.Ink), date = Cell(290, 210, 22, Palette.Brown), player = Cell(472, 140, 22, Palette.Brown) };
+        return new() { row = row, newestMark = newest, place = number, time = Cell(116, 110, 29, Palette.Ink), date = Cell(290, 210, 22, Palette.Brown), player = Cell(472, 140, 22, Palette.Brown) };
 
         Text Cell(float x, float width, float size, Color color) => row.Part("Cell").Put(x, 0, width, 34, from: 0)
             .Words(null, size, color, TextAlignment.Left).Get<Text>();

@@ -39,7 +39,7 @@ public static class MenuMotions
         var names = o.Add<StateClips>();
         names.control = control;
         return o.With<ClipPlayer>(p => (p.unscaled, p.autoplay, p.clips) =
-            (true, false, [Make(names.on, true, seconds), Make(names.off, false, seconds), Make(names.restsOn, true, 0), Make(names.restsOff, false, 0)]));
+            (true, false, [Make(names.on, true, seconds), Make(names.off, false, seconds), Make(names.onAtRest, true, 0), Make(names.offAtRest, false, 0)]));
 
         Clip Make(string name, bool isOn, float time) => goTo(new(name, time + AtOnce), isOn, time);
     }

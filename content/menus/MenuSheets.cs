@@ -17,7 +17,7 @@ public static class MenuSheets
     public static SceneObject Paper(this SceneObject o) => o.Stretched("menu/paper", stopsPointer: true);
 
     /// A torn strip for a line of news, with a shadow that lifts it off other paper.
-    public static SceneObject Strip(this SceneObject o)
+    public static SceneObject PaperStrip(this SceneObject o)
     {
         o.Part("Shadow").Inset(-22, -28, -22, -16).Stretched("menu/glow").Get<Image>().color = new(0.12f, 0.08f, 0.6f, 0.42f);
         o.Part("Strip").Stretched("hud/hint");

@@ -16,7 +16,7 @@ public static class MenuWidgets
     {
         var look = o.Put(0, 0, width, height).AsSelectable<Button>("Menu_Validate");
         look.glow = look.body.Object.Part("Glow").Inset(-26, -24, -26, -28).Stretched("menu/glow").Get<Image>();
-        look.plate = look.body.Object.Part("Plate").Inset(0, -6, 0, 0).Stretched("menu/button").Get<Image>();
+        look.background = look.body.Object.Part("Plate").Inset(0, -6, 0, 0).Stretched("menu/button").Get<Image>();
         if (icon is not null) look.icon = look.body.Object.Part("Icon").Put(68, 0, height * 0.73f, height * 0.73f, from: 0).Picture(icon).Get<Image>();
         look.words = look.body.Object.Part("Words").Inset(icon is null ? 46 : 102, 7, 18, 5)
             .Words(term, size, side: icon is null ? TextAlignment.Center : TextAlignment.Left).Get<Text>();
@@ -35,8 +35,8 @@ public static class MenuWidgets
         var look = o.AsSelectable<Button>("Menu_Validate");
         var body = look.body.Object;
         look.glow = body.Part("Glow").Put(0, 20, 270, 270).Picture("orchard/things/glow").Get<Image>();
-        look.plate = body.Part("Slip").Put(0, Slip / 2, 158, Slip, level: 0).Stretched("menu/row").Get<Image>();
-        look.words = look.plate.Object.Part("Words").Inset(10, 5, 10, 5).Words("UI_MENU/Choose", 22).Get<Text>();
+        look.background = body.Part("Slip").Put(0, Slip / 2, 158, Slip, level: 0).Stretched("menu/row").Get<Image>();
+        look.words = look.background.Object.Part("Words").Inset(10, 5, 10, 5).Words("UI_MENU/Choose", 22).Get<Text>();
         look.looks =
             [Look("menu/row", Palette.Ink), Look("menu/row-selected", Palette.Ember), Look("menu/row-selected", Palette.Ember),
                 Look("menu/row", Palette.LockedTint)];
@@ -152,7 +152,7 @@ public static class MenuWidgets
         var look = row.AsSelectable<T>(usedSound);
         var body = look.body.Object;
         (look.chosenSize, look.pressedDepth) = (1, 1);
-        look.plate = body.Part("Plate").Stretched("menu/row").Get<Image>();
+        look.background = body.Part("Plate").Stretched("menu/row").Get<Image>();
         look.words = body.Part("Words").Inset(20, 5, fieldWidth + 8, 5).Words(term, 25, side: TextAlignment.Left).Get<Text>();
         if (!restsUnseen)
         {
@@ -184,5 +184,5 @@ public static class MenuWidgets
     }
 
     static SelectableLook.Look Look(string plate, Color words, Color? icon = null) =>
-        new() { plate = plate is null ? null : Drawings.Art(plate), words = words, icon = icon ?? Color.White };
+        new() { background = plate is null ? null : Drawings.Art(plate), words = words, icon = icon ?? Color.White };
 }

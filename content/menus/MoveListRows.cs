@@ -11,7 +11,7 @@ static class MoveListRows
     /// `Stick` is up or down if the move needs the stick as well.
     record Move(int Action, string Term, GlyphType Stick = GlyphType.Normal);
 
-    static readonly Move[] buttons =
+    static readonly Move[] basicMoves =
     [
         new(ActionId.Move_Horizontal, "Moves/Run"), new(ActionId.Jump, "Moves/Jump"), new(ActionId.Attack, "Moves/Attack"),
         new(ActionId.Heavy_Attack, "Moves/HeavyAttack"),
@@ -37,7 +37,7 @@ static class MoveListRows
     public static SceneObject ListButtons(SceneObject o)
     {
         o.Put(0, 0, 400, 430);
-        foreach (var (i, move) in buttons.Index()) Fill(o.Part(move.Term).Put(0, 188 - i * 52, 400, 50), move, 28);
+        foreach (var (i, move) in basicMoves.Index()) Fill(o.Part(move.Term).Put(0, 188 - i * 52, 400, 50), move, 28);
         return o;
     }
 

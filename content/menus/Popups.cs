@@ -18,7 +18,7 @@ public static class Popups
         var shade = root.Part("Shade").Add<CanvasGroup>();
         window.background = shade.Object.Part("Veil").Veil(0.8f).With<CanvasGroup>().Plays(MenuMotions.Dim).Get<Image>();
         var place = root.Part("Window").Put(0, -56, Width, Height);
-        root.With<BesidePause>(b => (b.window, b.place, b.shade) = (place.Get<CanvasRect>(), new(PausePages.SheetX, -4), shade));
+        root.With<OpensBesidePause>(b => (b.window, b.place, b.shade) = (place.Get<CanvasRect>(), new(PausePages.SheetX, -4), shade));
         var sheet = place.Falling();
         Onlooker(sheet, "Yestin", -196, -92, 1);
         sheet.Part("Paper").Paper();
@@ -68,12 +68,12 @@ public static class Popups
         message.noButton = Answer(answers, "No", "icons/cross", message, nameof(OnlineWindowUI.NoButtonPressed));
     }
 
-    public static void AddNews(SceneObject hud)
+    public static void AddNewsBanner(SceneObject hud)
     {
         const float Height = 78;
         var news = hud.Part("News").Add<UIMessagesManager>();
         news.uiMessageHandler = news.Object.Part("Banner").Put(0, StoryHud.Margin + Height / 2, 620, Height, level: 0).With<CanvasGroup>().Off();
-        var strip = news.uiMessageHandler.Sliding(0, 220).Strip();
+        var strip = news.uiMessageHandler.Sliding(0, 220).PaperStrip();
         news.uiMessageHandler.AsNotice(strip, Height).hangsAtTop = true;
         news.background = strip.Transform.Find("Strip").Get<Image>();
         news.infoIcon = strip.Part("Icon").Put(52, 2, 58, 58, from: 0).Picture("icons/pad").Get<Image>();
@@ -94,7 +94,7 @@ public static class Popups
         var toasts = hud.Part("Toasts").Add<ToastManager>();
         toasts.messageStrip = toasts.Object.Part("Toast").Put(48, StoryHud.Margin + Height / 2, 456, Height, level: 0)
             .With<Afterimage>(a => (a.seconds, a.drift) = (0.2f, new(0, -50))).Off();
-        var paper = toasts.messageStrip.Sliding(0, -90).Strip();
+        var paper = toasts.messageStrip.Sliding(0, -90).PaperStrip();
         toasts.messageStrip.AsNotice(paper, Height);
         toasts.text = paper.Part("Text").Inset(22, 9, 22, 6).Words(null, 31).Get<Text>();
     }

@@ -1,7 +1,7 @@
 namespace Brondelix.Content.Puppets;
 
 /// The heroes, baked into the frames that the game shows. Things that hang on a hero decide which of his bones are baked.
-public sealed class HeroAnimationFrames : ContentPart
+public sealed class BakedHeroes : ContentPart
 {
     public override void Add(Pack pack)
     {
@@ -10,7 +10,7 @@ public sealed class HeroAnimationFrames : ContentPart
 }
 
 /// The creatures, baked into the frames that the game shows.
-public sealed class CreatureAnimationFrames : ContentPart
+public sealed class BakedCreatures : ContentPart
 {
     public override Batch Batch => Batch.Frames;
 

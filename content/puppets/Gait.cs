@@ -6,8 +6,8 @@ namespace Brondelix.Content.Puppets;
 /// <param name="Lift">The highest point of the swing.</param>
 /// <param name="ToeOff">Degrees by which the heel is up when the foot leaves the ground.</param>
 /// <param name="HeelDown">Degrees by which the toes are up when the foot comes down. Below 0 the heel never comes down: the puppet goes on tiptoe.</param>
-/// <param name="Ahead">How far both feet are shifted forward, in drawing units. At 0, they step as far ahead of the hips as behind them.</param>
-public record Gait(float Step, float Ground, float Lift, float ToeOff, float HeelDown, float Ahead = 0)
+/// <param name="ForwardShift">How far both feet are shifted forward, in drawing units. At 0, they step as far ahead of the hips as behind them.</param>
+public record Gait(float Step, float Ground, float Lift, float ToeOff, float HeelDown, float ForwardShift = 0)
 {
     /// How far a whole cycle carries the puppet, in drawing units.
     public float Stride => Step / Ground;
@@ -19,7 +19,7 @@ public record Gait(float Step, float Ground, float Lift, float ToeOff, float Hee
     public Foot At(float phase)
     {
         phase -= MathF.Floor(phase);
-        float front = Ahead + Step / 2, level = MathF.Min(HeelDown, 0);
+        float front = ForwardShift + Step / 2, level = MathF.Min(HeelDown, 0);
         if (phase < Ground)
         {
             float planted = phase / Ground;
@@ -47,8 +47,8 @@ public record Gait(float Step, float Ground, float Lift, float ToeOff, float Hee
                 Stretch = body.Stretch + bob * 0.003f * bounce,
                 Twist = -swing,
                 Sway = swing,
-                Near = body.Near with { Swing = body.Near.Swing - arms * swing },
-                Far = body.Far with { Swing = body.Far.Swing + arms * swing },
+                NearArm = body.NearArm with { Swing = body.NearArm.Swing - arms * swing },
+                FarArm = body.FarArm with { Swing = body.FarArm.Swing + arms * swing },
                 NearFoot = At(phase),
                 FarFoot = At(phase + 0.5f),
             };

@@ -27,13 +27,13 @@ public class Joint
     /// Returns where a point of the resting puppet is now.
     public Vector2 Point(Vector2 setup) => Spot + Geometry.Turned((setup - PlaceAtRest) * Scale, Turn);
 
-    public Stance Stance => new(Spot, Turn, Scale);
+    public JointTransform CurrentTransform => new(Spot, Turn, Scale);
 
     /// Where it hangs when nobody moves it.
-    public Stance StanceAtRest => new(PlaceAtRest, 0, Vector2.One);
+    public JointTransform TransformAtRest => new(PlaceAtRest, 0, Vector2.One);
 
     /// Place, angle and scale as the parent sees them.
-    public Stance InParent(Stance own, Stance parent)
+    public JointTransform InParent(JointTransform own, JointTransform parent)
     {
         if (Parent == null) return own with { Turn = Angle + own.Turn };
         float heading = Parent.Angle + parent.Turn;
@@ -43,4 +43,4 @@ public class Joint
 }
 
 /// How a joint stands: its place, its turn in degrees from rest, its scale along and across the bone.
-public record struct Stance(Vector2 Spot, float Turn, Vector2 Scale);
+public record struct JointTransform(Vector2 Spot, float Turn, Vector2 Scale);

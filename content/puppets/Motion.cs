@@ -37,11 +37,11 @@ public class Motion(string name, float length, bool loops = false)
     }
 
     /// How many times quicker than usual the body follows its poses, for blows and turns that can't wait.
-    public float FollowSpeed { get; private set; } = 1;
+    public float Snappiness { get; private set; } = 1;
 
-    public Motion WithFollowSpeed(float haste)
+    public Motion WithSnappiness(float haste)
     {
-        FollowSpeed = haste;
+        Snappiness = haste;
         return this;
     }
 
@@ -121,7 +121,7 @@ public class Motion(string name, float length, bool loops = false)
     public Motion Hitting(float time, Smear smear)
     {
         HitBox ??= smear.HitBox;
-        return Smearing(time, smear).Call(time, "AttackColOn").Call(MathF.Min(time + smear.Seconds * 0.8f, Length), "AttackColOff");
+        return Smearing(time, smear).Call(time, "AttackColOn").Call(MathF.Min(time + smear.Duration * 0.8f, Length), "AttackColOff");
     }
 
     /// Makes the motion hurt everything in this area for as long as it lasts. The area is in drawing units.
@@ -136,7 +136,7 @@ public class Motion(string name, float length, bool loops = false)
     /// Returns a copy of the motion without signs over the puppet's head.
     public Motion WithoutSign(string name)
     {
-        var copy = new Motion(name, Length, Loops) { WalkingSpeed = WalkingSpeed, FlipTime = FlipTime, FollowSpeed = FollowSpeed, IsMirrored = IsMirrored, HitBox = HitBox };
+        var copy = new Motion(name, Length, Loops) { WalkingSpeed = WalkingSpeed, FlipTime = FlipTime, Snappiness = Snappiness, IsMirrored = IsMirrored, HitBox = HitBox };
         copy.Calls.AddRange(Calls);
         copy.keys.AddRange(keys.Select(key => key with { Pose = key.Pose with { Sign = null } }));
         copy.blinks.AddRange(blinks);

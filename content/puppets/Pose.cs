@@ -37,13 +37,13 @@ public record Pose
     public float Sway { get => values[6]; init => values[6] = value; }           // brings the near hip forward
 
     public float Nod { get => values[7]; init => values[7] = value; }            // the head's own lean, whatever the body does
-    public float Neck { get => values[8]; init => values[8] = value; }           // pushes the head forward
+    public float HeadForward { get => values[8]; init => values[8] = value; }    // pushes the head forward
     public float Look { get => values[9]; init => values[9] = value; }           // -1 turns the face toward the viewer
     public float LookUp { get => values[10]; init => values[10] = value; }
     public float HeadStretch { get => values[11]; init => values[11] = value; }
 
-    public Arm Near { get => new(values[12], values[13], values[14]); init => (values[12], values[13], values[14]) = value; }
-    public Arm Far { get => new(values[15], values[16], values[17]); init => (values[15], values[16], values[17]) = value; }
+    public Arm NearArm { get => new(values[12], values[13], values[14]); init => (values[12], values[13], values[14]) = value; }
+    public Arm FarArm { get => new(values[15], values[16], values[17]); init => (values[15], values[16], values[17]) = value; }
     public Foot NearFoot { get => new(values[18], values[19], values[20]); init => (values[18], values[19], values[20]) = value; }
     public Foot FarFoot { get => new(values[21], values[22], values[23]); init => (values[21], values[22], values[23]) = value; }
 
@@ -84,16 +84,16 @@ public record Pose
     public Pose Toward(Pose other, float share) => new([.. values.Select((value, i) => value + (other.values[i] - value) * share)], this);
 
     /// Looks the same, but its angles have as many whole turns as the other pose's, so that nothing unwinds between the two.
-    public Pose WithTurnsLike(Pose other) => this with
+    public Pose WithFullTurnsOf(Pose other) => this with
     {
-        Tool = Nearest(Tool, other.Tool),
-        Spin = Nearest(Spin, other.Spin),
-        Turn = Nearest(Turn, other.Turn),
-        Near = Near with { Swing = Nearest(Near.Swing, other.Near.Swing) },
-        Far = Far with { Swing = Nearest(Far.Swing, other.Far.Swing) },
+        Tool = AddFullTurns(Tool, other.Tool),
+        Spin = AddFullTurns(Spin, other.Spin),
+        Turn = AddFullTurns(Turn, other.Turn),
+        NearArm = NearArm with { Swing = AddFullTurns(NearArm.Swing, other.NearArm.Swing) },
+        FarArm = FarArm with { Swing = AddFullTurns(FarArm.Swing, other.FarArm.Swing) },
     };
 
-    static float Nearest(float degrees, float to) => degrees + 360 * MathF.Round((to - degrees) / 360);
+    static float AddFullTurns(float degrees, float to) => degrees + 360 * MathF.Round((to - degrees) / 360);
 
     /// The same pose with hips and feet this much higher.
     public Pose Raised(float height) => this with

@@ -4,7 +4,7 @@ public abstract partial class Puppet
 {
     // from the ankle to where the foot touches the ground, y up
     public Vector2 Heel { get; protected init; } = new(-20, -46);
-    public Vector2 Ball { get; protected init; } = new(44, -46);
+    public Vector2 BallOfFoot { get; protected init; } = new(44, -46);
 
     protected float shoulderWidth = 14, hipWidth = 10;
     protected float minWristHeight = 40;           // the least height of a wrist
@@ -22,7 +22,7 @@ public abstract partial class Puppet
         Ribs.Follow();
         Belly.Scale = Ribs.Scale = grown;
 
-        Head.Follow(new(pose.Neck, (Head.PlaceAtRest.Y - Chest.PlaceAtRest.Y) * pose.Stretch));
+        Head.Follow(new(pose.HeadForward, (Head.PlaceAtRest.Y - Chest.PlaceAtRest.Y) * pose.Stretch));
         Head.Turn = -pose.Nod;
         Head.Scale = new(1 / (1 + pose.HeadStretch), 1 + pose.HeadStretch);
         Face.Follow(faceRange * new Vector2(pose.Look, pose.LookUp));
@@ -39,8 +39,8 @@ public abstract partial class Puppet
     void SwingArms(Pose pose)
     {
         var raised = (Chest.PlaceAtRest.Y - Hips.PlaceAtRest.Y) * pose.Stretch * 0.5f;
-        Swing(NearArm, pose.Near, new(pose.Twist * shoulderWidth, raised));
-        Swing(FarArm, pose.Far, new(-pose.Twist * shoulderWidth, raised));
+        Swing(NearArm, pose.NearArm, new(pose.Twist * shoulderWidth, raised));
+        Swing(FarArm, pose.FarArm, new(-pose.Twist * shoulderWidth, raised));
         if (pose.Spin == 0)
             foreach (var arm in new[] { NearArm, FarArm }) KeepAboveGround(arm);
         if (HeldTool != null) Hold(pose);
@@ -53,7 +53,7 @@ public abstract partial class Puppet
     protected void Step(Limb leg, Foot foot, float sway, float home = 0)
     {
         leg.Upper.Follow(new(sway, 0));
-        var turns = foot.Pitch > 0 ? Heel : Ball;
+        var turns = foot.Pitch > 0 ? Heel : BallOfFoot;
         float planted = 1 - Math.Clamp(foot.Lift / 60, 0, 1);         // in the air, the foot turns about the ankle
         var ankle = new Vector2(home + foot.X, foot.Lift - Heel.Y) + (turns - Geometry.Turned(turns, foot.Pitch)) * planted;
         Reach(leg, ankle, -1);
@@ -107,7 +107,7 @@ public abstract partial class Puppet
         HeldTool.Bone.Turn = -pose.Tool;
         if (pose.Spin == 0) KeepAboveGround(HeldTool, up);
         if (pose.BothHands <= 0) return;
-        var second = HeldTool.Bone.Spot + up * HeldTool.SecondGrip;
+        var second = HeldTool.Bone.Spot + up * HeldTool.SecondGripOffset;
         float bend = other.Tip.Turn - other.Lower.Turn;
         Reach(other, Blend(other.Tip.Spot, second - Geometry.Turned(grip, other.Tip.Turn), pose.BothHands), 1);
         other.Tip.Turn = other.Lower.Turn + bend;

@@ -3,7 +3,7 @@ namespace Brondelix.Content.Puppets;
 // Parts that hang on a body and move by rules, which read the pose.
 public abstract partial class Puppet
 {
-    static readonly Fabric danglingFabric = new(Stiffness: 1, Weight: 3, Air: 13, Bend: 150);
+    static readonly Fabric danglingFabric = new(Stiffness: 1, Weight: 3, Air: 13, MaxBend: 150);
 
     readonly List<Action<Pose>> rules = [];
 
@@ -26,7 +26,7 @@ public abstract partial class Puppet
     /// Hangs a part from one point of its drawing. It swings there in its own shape, whatever the body does. Returns the bone on which it swings.
     protected Joint Dangle(Part part, Vector2 from, Vector2 to)
     {
-        var bone = Trail(part, danglingFabric, [from, to]).Bones[0];
+        var bone = LetDangle(part, danglingFabric, [from, to]).Bones[0];
         Attach(part, bone);
         return bone;
     }

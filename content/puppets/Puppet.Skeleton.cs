@@ -11,7 +11,7 @@ public abstract partial class Puppet
         var skeleton = new Skeleton { Name = name, drawingScale = DrawingScale };
         foreach (var joint in Joints)
         {
-            var (place, angle, _) = joint.InParent(joint.StanceAtRest, joint.Parent?.StanceAtRest ?? default);
+            var (place, angle, _) = joint.InParent(joint.TransformAtRest, joint.Parent?.TransformAtRest ?? default);
             skeleton.AddBone(joint.Name, joint.Parent?.Name, place.X, place.Y, angle, joint.Length).scalesWithParent = !joint.KeepsScale;
         }
         foreach (var part in Parts.Where(part => whole || !part.IsDetachable))

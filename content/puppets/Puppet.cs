@@ -118,7 +118,7 @@ public abstract partial class Puppet
     }
 
     /// Marks the hand that grabs things, and from which shots fly. For most puppets, it is the far one.
-    protected void MarkHand(Limb arm)
+    protected void SetGrabbingHand(Limb arm)
     {
         MarkBone("GrabAttacher", arm.Tip, arm.Tip.Origin);
         MarkBone("Bone_Projectile", arm.Tip, arm.Tip.Origin);
@@ -149,7 +149,7 @@ public abstract partial class Puppet
     }
 
     /// Lets a drawing trail behind, bending along a line from its fixed end to its free one.
-    protected Chain Trail(Part part, Fabric fabric, Vector2[] line)
+    protected Chain LetDangle(Part part, Fabric fabric, Vector2[] line)
     {
         var pivot = CutoutOf(part.Drawings[0]).Pivot;
         var points = line.Select(p => part.Bone.PlaceAtRest + part.Place + Geometry.Turned(new(p.X - pivot.X, pivot.Y - p.Y), part.Angle)).ToArray();
@@ -181,4 +181,4 @@ public abstract partial class Puppet
 public record Limb(Joint Upper, Joint Lower, Joint Tip);
 
 /// A thing in a hand. `LengthBelowHand` is the distance from the hand down to its lower end, which can stand on the ground.
-public record Tool(Joint Bone, bool InFarHand, float LengthBelowHand, float SecondGrip = 0);
+public record Tool(Joint Bone, bool InFarHand, float LengthBelowHand, float SecondGripOffset = 0);

@@ -8,16 +8,16 @@ public class SimulatedMotion
 
     public readonly Motion Motion;
     public readonly Puppet Puppet;
-    public readonly List<Picture> Frames = [];
+    public readonly List<MotionFrame> Frames = [];
 
-    public record Picture(float Time, Stance[] Joints, Pose Pose);
+    public record MotionFrame(float Time, JointTransform[] Joints, Pose Pose);
 
     readonly Follow[] springs;
     readonly float[] values = new float[Pose.Count], speeds = new float[Pose.Count], goals = new float[Pose.Count];
 
     public SimulatedMotion(Puppet puppet, Motion motion)
     {
-        (Puppet, Motion, springs) = (puppet, motion, puppet.Springiness.ForPose(motion.FollowSpeed));
+        (Puppet, Motion, springs) = (puppet, motion, puppet.Springiness.ForPose(motion.Snappiness));
         foreach (var chain in puppet.Chains) chain.Rest();
         motion.PoseAt(0).Values.CopyTo(values);
         values.CopyTo(goals, 0);
@@ -34,7 +34,7 @@ public class SimulatedMotion
             var speed = motion.SpeedAt(time);
             foreach (var chain in puppet.Chains) chain.Step(step, -speed, i * step * WaveFrequency, pose.Billow, onGround: speed.Y == 0);
             if (i >= 0 && i % stepsPerFrame == 0)
-                Frames.Add(new(i * step, [.. puppet.Joints.Select(joint => joint.Stance)], pose));
+                Frames.Add(new(i * step, [.. puppet.Joints.Select(joint => joint.CurrentTransform)], pose));
         }
     }
 
@@ -87,7 +87,7 @@ public class SimulatedMotion
 
     void Write(SkeletonClip clip, Joint joint)
     {
-        var setup = joint.InParent(joint.StanceAtRest, joint.Parent?.StanceAtRest ?? default);
+        var setup = joint.InParent(joint.TransformAtRest, joint.Parent?.TransformAtRest ?? default);
         var turns = new Key[Frames.Count];
         var moves = new PointKey[Frames.Count];
         var scales = new PointKey[Frames.Count];

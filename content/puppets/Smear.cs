@@ -5,7 +5,7 @@ public enum SmearShape { Arc, Ring, Streak, Spray, Star }
 
 /// The painted trace of a quick movement: its middle and size in drawing units, its tilt in degrees upward.
 /// An arc or a ring of negative height goes the other way round.
-public record Smear(SmearShape Shape, float X, float Y, float Width, float Height, float Tilt = 0, float Seconds = 0.14f)
+public record Smear(SmearShape Shape, float X, float Y, float Width, float Height, float Tilt = 0, float Duration = 0.14f)
 {
     const float BackX = -60, KneeHeight = 330;
 

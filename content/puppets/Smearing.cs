@@ -52,7 +52,7 @@ public static class Smearing
         for (int i = 0; i < smears.Length; i++)
         {
             var (start, smear) = smears[i];
-            float next = i + 1 < smears.Length ? smears[i + 1].time : float.MaxValue, end = MathF.Min(start + smear.Seconds, next - 0.001f);
+            float next = i + 1 < smears.Length ? smears[i + 1].time : float.MaxValue, end = MathF.Min(start + smear.Duration, next - 0.001f);
             shown.Add(new(start, NameOf(smear.Shape)));
             if (end < clip.length) shown.AddRange([new(end - FadeTime, NameOf(smear.Shape) + FadingSuffix), new(end, "")]);
 
@@ -70,7 +70,7 @@ public static class Smearing
     static (float from, float to, float turn) Life(Smear smear) => smear.Shape switch
     {
         SmearShape.Arc => (0.94f, 1.06f, 50),
-        SmearShape.Ring => (0.85f, 1.1f, 1300 * smear.Seconds),
+        SmearShape.Ring => (0.85f, 1.1f, 1300 * smear.Duration),
         SmearShape.Star => (0.55f, 1.15f, 0),
         _ => (0.8f, 1.12f, 0),
     };

@@ -97,7 +97,7 @@ public static class FarScenery
         .Select(static each => each.Object);
 
     /// Adds a dark sheet, which shades everything farther away.
-    public static SceneObject AddShade(string name, float depth, float alpha = 0, string color = "#15134a")
+    public static SceneObject AddDarkSheet(string name, float depth, float alpha = 0, string color = "#15134a")
     {
         var shade = new Plane(name, depth).Put("sky/sheet", 960, 540, 1);
         shade.Transform.LocalScale *= new Vector3(600, 40, 1);

@@ -16,10 +16,10 @@ public sealed partial class Ground
 
         var inside = loam.DepthScale == earth.DepthScale ? whole : loam.Area(Outline.Distinct());
         foreach (var path in SoilLines()) loam.Band("ground/soil", path, inside: inside, step: PointSpacing);
-        foreach (var wall in Walls) loam.Band("ground/side", Path(wall.Points), step: StepOf(wall));
+        foreach (var wall in Walls) loam.Band("ground/side", Path(wall.Points), step: PointSpacingOf(wall));
         if (HasWalkableUndersides) return;
         foreach (var underside in faces.Where(face => face.Facing == Facing.Down))
-            loam.Band("ground/under", Path(underside.Points.Reverse()), step: StepOf(underside));
+            loam.Band("ground/under", Path(underside.Points.Reverse()), step: PointSpacingOf(underside));
         foreach (var (before, after) in Corners())
             if ((before.Facing, after.Facing) is (Facing.Sideways, Facing.Down) or (Facing.Down, Facing.Sideways) && IsOuter(before, after))
             {
@@ -42,7 +42,7 @@ public sealed partial class Ground
     }
 
     // A face of two points is straight, so it needs no steps in between.
-    static float StepOf(Face face) => face.Points.Length == 2 ? BottomY : PointSpacing / 2;
+    static float PointSpacingOf(Face face) => face.Points.Length == 2 ? BottomY : PointSpacing / 2;
 
     /// Draws the turf on top, and the pieces that join it at cliffs and walls.
     public void PaintTurf(Plane plane)

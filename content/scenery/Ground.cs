@@ -80,7 +80,7 @@ public sealed partial class Ground
     public SceneObject AddColliders(int layer = Layers.Ground)
     {
         var plane = new Plane("Ground", 0);
-        foreach (var (edge, drop) in FloorEnds()) Ledges.Mark(LevelPart.PictureMiddle + plane.ToWorld(edge.x, edge.y), drop).Transform.SetParent(plane.Root.Transform);
+        foreach (var (edge, drop) in FloorEnds()) Ledges.Mark(LevelPart.SceneryMiddle + plane.ToWorld(edge.x, edge.y), drop).Transform.SetParent(plane.Root.Transform);
         return plane.Root.OnLayer(layer).With<PolygonCollider>(c => c.points = [.. Outline.Select(corner => plane.ToWorld(corner.x, corner.y))])
             .With<MeshRenderer>(m => (m.SharedMaterial, m.color, m.Enabled) = (bare, Color.Hex("#ff2d9b").WithAlpha(0.5f), false)).With<ColliderToMesh>();
     }

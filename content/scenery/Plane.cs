@@ -22,7 +22,7 @@ public sealed class Plane(string name, float z, bool atPlay = false, string worl
     /// Where the camera stands, so that a unit at z = 0 is 20 pixels wide.
     public static readonly float CameraZ = -Height / 2 / PixelsPerUnit / MathF.Tan(FieldOfView / 2 * Angles.ToRadians);
 
-    public readonly SceneObject Root = Making.Place(name, LevelPart.PictureMiddle.X, LevelPart.PictureMiddle.Y);
+    public readonly SceneObject Root = SceneBuilding.Place(name, LevelPart.SceneryMiddle.X, LevelPart.SceneryMiddle.Y);
 
     readonly Material material = MakeMaterial(name);
     int count, maxThingCount, lightCount;

@@ -9,14 +9,14 @@ public sealed class Tree
 
     readonly float x, y;
     readonly Plane ropes, wood, top, leaves, lanterns;
-    readonly Random chance;
+    readonly Random random;
     readonly Transform trunk;
     readonly bool isDark;
 
     /// If the tree `isDark`, its lanterns stay dark until a checkpoint nearby lights up.
     public Tree(Plane ropes, float x, float y, bool twisted, bool flip, int storeys, bool isDark)
     {
-        (this.ropes, this.x, this.y, this.isDark, chance) = (ropes, x, y, isDark, new Random((int)(x * 7)));
+        (this.ropes, this.x, this.y, this.isDark, random) = (ropes, x, y, isDark, new Random((int)(x * 7)));
         // Where crowns meet, one lies entirely in front of the other: with mixed leaves, each leaf would need a draw call of its own.
         float nearer = 0.06f * (Scenes.Active.Roots.Count(static root => root.Name == "Tree") % 4);
         wood = new Plane("Tree", 3 - nearer, true);
@@ -31,7 +31,7 @@ public sealed class Tree
         top.AddRimLight("#ffc08a", 0.1f, -3, -4);
         top.AddMist(ShadeColor, Y(CrownHeight + 9 * storeys + 12), Y(CrownHeight + 13), 0.45f, 0.7f);
         Crown(9 * storeys);
-        foreach (int side in new[] { -1, 1 }) Sprig(side * (9 + 8 * chance.NextSingle()));
+        foreach (int side in new[] { -1, 1 }) Sprig(side * (9 + 8 * random.NextSingle()));
         var fall = LevelPart.World(x, y + CrownHeight);
         // the leaves are gone before they reach the ground
         EngineObject.Copy(Effects.Leaves(40, 0.7f)).At(fall.X, fall.Y, -0.9f).Get<ParticleSystem>().lifetime = new(5, 8);
@@ -56,15 +56,15 @@ public sealed class Tree
     }
 
     void Leaves(Plane plane, float away, float up, float size, float bent = 0.9f) =>
-        plane.Put("trees/canopy", X(away + 4 * chance.NextSingle() - 2), Y(CrownHeight + up + 23 * size + 2 * chance.NextSingle()), size,
-            chance.Next(2) == 0, -bent * away);
+        plane.Put("trees/canopy", X(away + 4 * random.NextSingle() - 2), Y(CrownHeight + up + 23 * size + 2 * random.NextSingle()), size,
+            random.Next(2) == 0, -bent * away);
 
     // Small lights deep in a tall crown, which would otherwise be one dark slab to heroes at its height.
     void AddSmallLights()
     {
         foreach (var (away, up) in new[] { (-21f, 9f), (-5, 13), (10, 7), (23, 10) })
         {
-            float across = X(away + 4 * chance.NextSingle() - 2), high = Y(CrownHeight + up + 3 * chance.NextSingle());
+            float across = X(away + 4 * random.NextSingle() - 2), high = Y(CrownHeight + up + 3 * random.NextSingle());
             var glow = lanterns.Put("things/glow", across, high + 1.8f * LevelPart.PixelsPerUnit, 1.1f, alpha: 0.5f);
             // red, or players would take them for pips
             AwaitLight(lanterns.Put("things/lantern", across, high, 0.3f).Tuned<SpriteRenderer>(s => s.color = Color.Hex("#f08a80")).With<Sway>(), glow);

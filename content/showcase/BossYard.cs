@@ -8,7 +8,7 @@ public sealed class BossYard() : Yard("BossYard")
     void Provisions()
     {
         float x = Station(76, "Provisions", "join, and take all");
-        new PipTrail(PickupCatalogue.In(PickupLevel)).Arc(6, (x + 12, 0), (x + 30, 0)).Large(x + 34, 3.5f);
+        new PipTrail(PickupCatalogue.In(LevelOfPickups)).Arc(6, (x + 12, 0), (x + 30, 0)).Large(x + 34, 3.5f);
         Put(Pickups.Key(0), x + 39, 4);
         Put(Refills.Oil(drops: 11), x + 43, 4);
         for (int i = 0; i < 4; i++) Put(Refills.PowerLight(), x + 47 + 2 * i, 4);

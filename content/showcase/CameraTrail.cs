@@ -31,7 +31,7 @@ public sealed partial class CameraTrail() : Yard("CameraTrail")
     void TallScreens()
     {
         float x = Station(110, "Only on 4:3", "less earth, more sky");
-        FloorFrame(x + 55, 10).allPossibleRatiosMask = ScreenShapes.Tall;
+        FloorFrame(x + 55, 10).allPossibleRatiosMask = ScreenShapes.TallMask;
     }
 
     static CameraFrame FloorFrame(float x, float width) => Frame(x, 0, width).Tuned(f => f.blockLeft = f.blockRight = f.blockUp = false);

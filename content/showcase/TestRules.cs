@@ -23,7 +23,7 @@ public sealed class TestRules : ContentPart
         Lantern(-28, RuleLantern.Rule.SlowWhileNear, "#8fc7ff");
         Lantern(-8, RuleLantern.Rule.SlowMotion, "#d8a0ff");
         Lantern(12, RuleLantern.Rule.Race, "#ff9a70");
-        Lantern(32, RuleLantern.Rule.Punchbag, "#ffe080");
+        Lantern(32, RuleLantern.Rule.TouchCountsAsHit, "#ffe080");
         Heroes.Start((-40, 0.5f));
         Place("Camera", 0, 0, Plane.CameraZ).Tagged("MainCamera").With<Camera>(c => (c.fieldOfView, c.near, c.far) = (Plane.FieldOfView, 1, 5000))
             .With<RenderFinalComposition>();

@@ -3,7 +3,7 @@ namespace Brondelix.Content;
 /// A showground that places its stations from left to right by itself. The page down key leads to the next.
 public abstract class Yard(string sceneName) : Showground(sceneName)
 {
-    protected const string PickupLevel = "Orchard"; // pips and keys here count as that level's
+    protected const string LevelOfPickups = "Orchard"; // pips and keys here count as that level's
 
     protected float length;                         // units that the stations take so far
     protected readonly List<List<(float x, float y)>> land = [[(-120, 0)]];     // the ground so far; stations may add hills and pits to it
@@ -13,7 +13,7 @@ public abstract class Yard(string sceneName) : Showground(sceneName)
 
     protected override void Make()
     {
-        Managers.Make().Get<StandaloneStart>().pickupLevel = PickupLevel;
+        Managers.Make().Get<StandaloneStart>().levelOfPickups = LevelOfPickups;
         Place("Skills").With<AllPowersLearned>();
         foreach (var station in Stations) station();
         Background(length);
@@ -62,7 +62,7 @@ public abstract class Yard(string sceneName) : Showground(sceneName)
     });
 
     /// A star slice that can hop, and that rocks while its animator's parameter is on.
-    protected static SceneObject LivelySlice(float x)
+    protected static SceneObject AnimatedAppleSlice(float x)
     {
         var graph = new AnimatorGraph { Name = "Slice" }.Bool("Rocks");
         var layer = graph.Layer("Base");

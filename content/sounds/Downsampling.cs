@@ -15,7 +15,7 @@ static class Downsampling
     {
         if (loops && sound.Length % 2 == 1) return null;             // an odd number of samples can't be halved exactly, so the loop would get out of step
         var half = new float[(sound.Length + 1) / 2];
-        Ear whole = new(), rest = new();
+        LoudnessMeter whole = new(), rest = new();
         double heard = 0, missed = 0;
         for (int i = 0; i < sound.Length; i++)
         {

@@ -7,11 +7,11 @@ public sealed class Sounds : ContentPart
 
     // The source files of all sounds, and of the tools that make them. If one changes, all sounds are made again.
     // Tunes aren't among them, because each tune is cached by itself.
-    static IEnumerable<string> SourceFiles => Directory.GetFiles(Project.File(""), "*.cs", SearchOption.AllDirectories).Order(StringComparer.Ordinal)
+    static IEnumerable<string> SourceFiles => Directory.GetFiles(Project.PathOf(""), "*.cs", SearchOption.AllDirectories).Order(StringComparer.Ordinal)
         .Where(file => IsIn("sounds", file) && !IsIn("sounds/tunes", file) || File.ReadAllText(file) is var text
             && (text.Contains(nameof(SoundBook)) || text.Contains(nameof(CreatureVoice))));
 
-    static bool IsIn(string folder, string file) => file.StartsWith(Project.File(folder) + Path.DirectorySeparatorChar, StringComparison.Ordinal);
+    static bool IsIn(string folder, string file) => file.StartsWith(Project.PathOf(folder) + Path.DirectorySeparatorChar, StringComparison.Ordinal);
 
     public override void Add(Pack pack)
     {
@@ -54,13 +54,13 @@ public sealed class Sounds : ContentPart
             foreach (var name in effect.StartEvents)
             {
                 var start = Event(name);
-                start.plays = [.. start.plays, effect.Name];
+                start.groupsToPlay = [.. start.groupsToPlay, effect.Name];
                 if (effect.MusicVolume >= 0) start.musicLevel = effect.MusicVolume;
             }
             foreach (var name in effect.StopEvents)
             {
                 var stop = Event(name);
-                stop.stops = [.. stop.stops, effect.Name];
+                stop.groupsToStop = [.. stop.groupsToStop, effect.Name];
                 stop.fade = effect.Fade;
             }
         }

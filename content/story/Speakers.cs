@@ -7,7 +7,7 @@ public sealed class Speakers(string bundle)
 {
     public const string Quince = "Quince", Mash = "Mash", Worm = "Worm";
     public const string Snail = "Snail";
-    public const string StopVoices = "Voice_Stop";  // the event that ends all talk
+    public const string StopVoicesEvent = "Voice_Stop"; // the event that ends all talk
 
     readonly Dictionary<string, Sprite> faces = new();
 

@@ -11,7 +11,7 @@ public static class Stills
     /// Hangs up a picture, and returns its middle for `MoveCamera`.
     public static Vector2 Hang(string print, int place)
     {
-        var middle = LevelPart.PictureMiddle + new Vector2(Spacing * place, HangHeight);
+        var middle = LevelPart.SceneryMiddle + new Vector2(Spacing * place, HangHeight);
         Place(print, middle.X, middle.Y)
             .With<MeshRenderer>(m => (m.SharedMesh, m.texture, m.SharedMaterial) = (sheet, LevelPictures.Of(print), new("Sprite") { Name = print }));
         return middle;

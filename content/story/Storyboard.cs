@@ -121,7 +121,7 @@ public sealed class Storyboard
     {
         if (Cutscene.tracks.Find(each => each.target == thing && each.keys.kind == kind) is { } known) return known;
         var track = new CutsceneTrack { target = thing, keys = new() { kind = kind } };
-        if (!track.CanMove) throw new ContentException($"\"{thing.Name}\" has no colour that \"{Object.Name}\" could change");
+        if (!track.CanChange) throw new ContentException($"\"{thing.Name}\" has no colour that \"{Object.Name}\" could change");
         Cutscene.tracks.Add(track);
         return track;
     }

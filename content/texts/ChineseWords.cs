@@ -45,7 +45,7 @@ static class ChineseWords
         """.Split([' ', '\n', '\r'], StringSplitOptions.RemoveEmptyEntries)];
 
     /// Returns the text with a mark between letters that must stay on one line.
-    public static string Join(string text)
+    public static string WithUnbrokenWords(string text)
     {
         var joined = new StringBuilder();
         bool leads = false;

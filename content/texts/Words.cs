@@ -45,9 +45,9 @@ public sealed class Words : ContentPart
     public static IEnumerable<string> Terms => [.. texts.Keys, .. Glossary.All().Select(each => each.term)];
     public static IEnumerable<string> LoadingHints => texts.Keys.Where(term => term.StartsWith("Loading/"));
 
-    public override void Add(Pack pack) => pack.AddResource(TermList.ResourceName, new TermList { texts = Gathered() });
+    public override void Add(Pack pack) => pack.AddResource(TermList.ResourceName, new TermList { texts = GatherTexts() });
 
-    static Dictionary<string, string[]> Gathered()
+    static Dictionary<string, string[]> GatherTexts()
     {
         var all = new Dictionary<string, string[]>(texts);
         foreach (var (term, translations) in Glossary.All())
@@ -56,7 +56,7 @@ public sealed class Words : ContentPart
         return all.ToDictionary(static pair => pair.Key, static pair => Languages.All.Zip(pair.Value, WithUnbrokenWords).ToArray());
     }
 
-    static string WithUnbrokenWords(string language, string text) => language.StartsWith("Chinese") ? ChineseWords.Join(text) : text;
+    static string WithUnbrokenWords(string language, string text) => language.StartsWith("Chinese") ? ChineseWords.WithUnbrokenWords(text) : text;
 
     static void CheckLetters(string term, string[] translations)
     {

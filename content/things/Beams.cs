@@ -28,7 +28,7 @@ public static class Beams
     /// The level has to move it.
     public static SceneObject CardboardFlat() => Template("Flat").OnLayer(Layers.SecondaryGround)
         .With<BoxCollider>(c => (c.size, c.offset) = (new(9, 14.5f), new(0, 7.3f)))
-        .Child("Art", o => o.At(0, 0, 0.35f).Drawn("beams/flat-tree").Rocks(degrees: 2, seconds: 0.7f));
+        .Child("Art", o => o.At(0, 0, 0.35f).Drawn("beams/flat-tree").Sways(degrees: 2, seconds: 0.7f));
 
     /// The angle of a beam that swings there and back. With `turnedRound`, it starts on the other side.
     public static Curve Sweep(float degrees, bool turnedRound = false)

@@ -15,8 +15,8 @@ public static class Folk
     public static SceneObject Gooseberry()
     {
         var folk = Template("Gooseberry").Child("Body", body => body.At(0, 0, BehindZ)
-                .Child("Asleep", o => o.Drawn("folk/gooseberry-asleep").Rocks(degrees: 4, seconds: 3))
-                .Child("Awake", o => o.Drawn("folk/gooseberry-breathing-in").Rocks(degrees: 2.5f, seconds: 0.22f).Off())
+                .Child("Asleep", o => o.Drawn("folk/gooseberry-asleep").Sways(degrees: 4, seconds: 3))
+                .Child("Awake", o => o.Drawn("folk/gooseberry-breathing-in").Sways(degrees: 2.5f, seconds: 0.22f).Off())
                 .Child("Blowing", o => o.Drawn("folk/gooseberry-blowing").Off()))
             .Child("Breath", o => o.At(-3, 3).Cloud(8, size: 2.4f).Off());
         var breathingIn = Faces(new("On", 9), "Awake").Switch("Breath", (0, false))
@@ -35,9 +35,9 @@ public static class Folk
 
     /// He takes his bath in the thorns.
     public static SceneObject Chestnut() => Template("Chestnut")
-        .Child("Arm", o => o.At(2.2f, 2, BehindZ + 0.01f).Child("Brush", brush => brush.Drawn("folk/brush").Rocks(degrees: 16, seconds: 0.55f)))
-        .Child("Body", o => o.At(0, 0, BehindZ).Drawn("folk/chestnut").Rocks(degrees: 4, seconds: 1.1f))
-        .Child("Duck", o => o.At(-5.4f, 0.6f, BehindZ).Drawn("folk/duck").Rocks(degrees: 12, seconds: 1.7f))
+        .Child("Arm", o => o.At(2.2f, 2, BehindZ + 0.01f).Child("Brush", brush => brush.Drawn("folk/brush").Sways(degrees: 16, seconds: 0.55f)))
+        .Child("Body", o => o.At(0, 0, BehindZ).Drawn("folk/chestnut").Sways(degrees: 4, seconds: 1.1f))
+        .Child("Duck", o => o.At(-5.4f, 0.6f, BehindZ).Drawn("folk/duck").Sways(degrees: 12, seconds: 1.7f))
         .Child("Bubbles", o => o.At(0, 4, BehindZ + 0.02f).With<ParticleSystem>(p =>
         {
             (p.shape, p.shapeSize, p.rate) = (ParticleShape.Box, new(5, 1, 0), 1.6f);
@@ -52,12 +52,12 @@ public static class Folk
         .Child("Left", o => o.At(-1.1f, 0.9f, BehindZ - 0.02f).Turned(28).Child("Needle", Needle))
         .Child("Right", o => o.At(1.1f, 0.9f, BehindZ - 0.03f).Turned(152).Child("Needle", Needle));
 
-    static void Needle(SceneObject o) => o.Drawn("folk/needle").Rocks(degrees: 14, seconds: 0.32f);
+    static void Needle(SceneObject o) => o.Drawn("folk/needle").Sways(degrees: 14, seconds: 0.32f);
 
     /// A jury of three. When activated, each of them holds up a card with a mark; the third takes his time.
     public static SceneObject Peas()
     {
-        var peas = Template("Peas").Child("Pod", o => o.At(0, 0, BehindZ).Drawn("folk/peas").Rocks(degrees: 1.5f, seconds: 2.4f));
+        var peas = Template("Peas").Child("Pod", o => o.At(0, 0, BehindZ).Drawn("folk/peas").Sways(degrees: 1.5f, seconds: 2.4f));
         var marking = new ObjectClip("On", 2.6f);
         foreach (var (mark, x, time) in new[] { ("ten", -3.2f, 0.3f), ("nine", 0, 0.8f), ("two", 3.2f, 2.1f) })
         {

@@ -68,7 +68,7 @@ public static class Planks
     /// Gives the object a top that heroes can jump through and drop from, and that takes its riders along.
     public static SceneObject Carries(this SceneObject o, float width, string tag) => o.OnLayer(Layers.Ground).Tagged(tag)
         .With<BoxCollider>(c => (c.size, c.offset) = (new(width, 0.8f), new(0, -0.4f))).With<PlatformEffector>(p => p.arc = 150)
-        .With<GroundFXInfo>(g => g.type = "Wood").With<RegisterControllers>().With<ApplySimilarForces>(a => a.grips = true);
+        .With<GroundFXInfo>(g => g.type = "Wood").With<RegisterControllers>().With<ApplySimilarForces>(a => a.preventsSlipping = true);
 
     /// Draws a rope straight up from the object, behind the players.
     public static SceneObject Rope(this SceneObject o, float length)

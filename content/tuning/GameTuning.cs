@@ -66,7 +66,7 @@ public class GameTuning : ContentPart
         currentInputVisualControllers = ButtonGlyphs.Pads,
         skipWindowTitle = "Skip/SkipTitle",
         skipWindowDesc = "Skip/SkipText",
-        dialog_StopDialogOnLastOne = Speakers.StopVoices,
+        dialog_StopDialogOnLastOne = Speakers.StopVoicesEvent,
         menu_validateMediumSoundEvent = "Menu_Validate",
         menu_cancelMediumSoundEvent = "Menu_Cancel",
         menu_switchMediumSoundEvent = "Menu_Switch",

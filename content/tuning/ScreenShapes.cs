@@ -3,7 +3,7 @@ namespace Brondelix.Content;
 /// The shapes of screens, as bits for the masks of camera frames and zones.
 public static class ScreenShapes
 {
-    public const int Usual = 1, Tall = 2, Wide = 4;
+    public const int UsualMask = 1, TallMask = 2, WideMask = 4;
 
     public static CameraRatioHandler All => new()
     {

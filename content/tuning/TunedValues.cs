@@ -86,7 +86,7 @@ public static class TunedValues
     static IEnumerable<string> PlacesOf(string name)
     {
         var written = new Regex($@"\b{Regex.Escape(name)}\b", RegexOptions.IgnoreCase);
-        foreach (var file in Directory.GetFiles(Project.File(""), "*.cs", SearchOption.AllDirectories).Order(StringComparer.Ordinal))
+        foreach (var file in Directory.GetFiles(Project.PathOf(""), "*.cs", SearchOption.AllDirectories).Order(StringComparer.Ordinal))
             foreach (var (number, line) in File.ReadLines(file).Index())
                 if (written.IsMatch(line) && !line.TrimStart().StartsWith("//")) yield return $"{Path.GetRelativePath(Project.Root, file)}:{number + 1}";
     }

@@ -5,7 +5,7 @@ namespace Brondelix.Desktop;
 /// Draws with OpenGL 3.3. Triangles are gathered while a camera draws, and go to the graphics card when it has finished.
 sealed unsafe class GlPainter : Painter
 {
-    const int LargeMesh = 1500;             // vertices; a mesh with at least this many gets memory of its own
+    const int LargeMeshVertexCount = 1500;  // vertices; a mesh with at least this many gets memory of its own
 
     readonly GL gl;
     readonly Textures textures;
@@ -48,7 +48,7 @@ sealed unsafe class GlPainter : Painter
     {
         DrawCalls = 0;
         ShaderGlobals.Set(timeId, new Vector4(Clock.Now, Clock.UnscaledNow, 0, 0));
-        textures.FollowScreen();
+        textures.AdaptSizesToScreen();
         textures.UploadUnpacked();
         textures.DropTransient();
     }
@@ -89,7 +89,7 @@ sealed unsafe class GlPainter : Painter
         var near = place;
         near.Translation = place.Translation - eye + RoundingCorrection;
         color.A *= Opacity;
-        if (mesh.VertexCount >= LargeMesh && !mesh.IsTransient && residents.Get(mesh) is { } resident) batches.Add(resident, material, texture, near, color);
+        if (mesh.VertexCount >= LargeMeshVertexCount && !mesh.IsTransient && residents.Get(mesh) is { } resident) batches.Add(resident, material, texture, near, color);
         else batches.Add(mesh, material, texture, near, color);
     }
 
@@ -175,7 +175,7 @@ sealed unsafe class GlPainter : Painter
         Flush();
     }
 
-    public override void BeginOverScreen()
+    public override void BeginOverlay()
     {
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, 0);
         SetViewport(Screen.Size, new(0, 0, 1, 1));

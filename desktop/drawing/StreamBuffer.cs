@@ -12,7 +12,7 @@ sealed unsafe class StreamBuffer(GL gl, BufferTargetARB target)
 
     readonly nint[] fences = new nint[Sections];
     int sectionSize, section, next;
-    int writes, longestWrite;
+    int writeCount, longestWrite;
 
     /// Returns the place of the data in the buffer, in bytes. The buffer must be bound.
     public int Write(void* data, int length)
@@ -32,9 +32,9 @@ sealed unsafe class StreamBuffer(GL gl, BufferTargetARB target)
     void ShrinkWhenRoomy(int length)
     {
         longestWrite = Math.Max(longestWrite, length);
-        if (++writes < WatchedWrites) return;
+        if (++writeCount < WatchedWrites) return;
         if (longestWrite * 8 < sectionSize) Resize(longestWrite);
-        writes = longestWrite = 0;
+        writeCount = longestWrite = 0;
     }
 
     // The driver keeps the old memory until it has been drawn.
@@ -43,7 +43,7 @@ sealed unsafe class StreamBuffer(GL gl, BufferTargetARB target)
         sectionSize = (length * 2 + 1023) / 1024 * 1024;
         gl.BufferData(target, (nuint)(sectionSize * Sections), null, BufferUsageARB.StreamDraw);
         for (int i = 0; i < Sections; i++) DeleteFence(i);
-        section = next = writes = longestWrite = 0;
+        section = next = writeCount = longestWrite = 0;
     }
 
     void TakeNextSection()

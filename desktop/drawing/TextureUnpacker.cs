@@ -23,10 +23,10 @@ sealed class TextureUnpacker(Func<Texture, int> skipped)
     }
 
     /// Waits until the texture is unpacked, or unpacks it now.
-    public UnpackedTexture Take(Texture texture)
+    public UnpackedTexture TakeUnpacked(Texture texture)
     {
         var unpacked = Remove(texture)?.Result;
-        if (unpacked?.SkippedLevels == skipped(texture)) return unpacked;
+        if (unpacked?.SkippedMipLevels == skipped(texture)) return unpacked;
         unpacked?.Dispose();                // the window's size has changed since
         return new(texture, skipped(texture));
     }

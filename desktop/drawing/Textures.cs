@@ -17,17 +17,17 @@ sealed unsafe class Textures
         public bool Smooth, IsAtWindowSize;         // `IsAtWindowSize`: drawn at the window's size, as menus are
     }
 
-    const int Units = 16;
+    const int UnitCount = 16;
     const int SmallArea = 256 * 256;                // pixels; smaller textures aren't reduced
     const int FullHeight = 1080;                    // rows of the window for which the artwork is made
     const int FramesUntilDropped = 300;             // frames after which an unseen transient texture is dropped
-    const double UploadSeconds = 0.004;             // seconds of a frame that uploads may take; a texture that is begun is finished
+    const double MaxUploadTime = 0.004;             // seconds of a frame that uploads may take; a texture that is begun is finished
 
     readonly GL gl;
     readonly TextureUnpacker unpacking;
     readonly List<Copy> copies = new();
     readonly Stack<int> freeIndices = new();
-    readonly uint[] bound = new uint[Units];
+    readonly uint[] bound = new uint[UnitCount];
     Texture? white, transparent;
     int lastDrop;                                   // frame in which transient textures were last dropped
     (int quality, int picture, int window) skipped; // how many of the finest mipmap levels to leave out: for the quality setting; for the cameras' picture; for the window
@@ -35,7 +35,7 @@ sealed unsafe class Textures
     /// Whether drawing now goes over the cameras' image, which can be smaller than the window.
     public bool DrawsAtWindowSize;
 
-    public Textures(GL gl) => (this.gl, unpacking) = (gl, new(SkippedLevelsOf));
+    public Textures(GL gl) => (this.gl, unpacking) = (gl, new(SkippedMipLevelsOf));
 
     /// The shader whose textures are bound now.
     public ShaderProgram? BoundProgram;
@@ -46,18 +46,18 @@ sealed unsafe class Textures
 
     public void Prepare(Texture texture)
     {
-        FollowScreen();
+        AdaptSizesToScreen();
         unpacking.Add(texture);
     }
 
-    /// Uploads unpacked textures in each frame, until `UploadSeconds` are over. A stepped game uploads all of them, however long that takes.
+    /// Uploads unpacked textures in each frame, until `MaxUploadTime` has passed. A stepped game uploads all of them, however long that takes.
     public void UploadUnpacked()
     {
         long start = Stopwatch.GetTimestamp();
         while (unpacking.Next(waits: Clock.IsStepped) is { } texture)
         {
             CreateCopy(texture);
-            if (!Clock.IsStepped && Stopwatch.GetElapsedTime(start).TotalSeconds > UploadSeconds) return;
+            if (!Clock.IsStepped && Stopwatch.GetElapsedTime(start).TotalSeconds > MaxUploadTime) return;
         }
     }
 
@@ -111,7 +111,7 @@ sealed unsafe class Textures
     // Textures are edited in the last texture unit, so that the other units keep theirs.
     void BindForEditing(uint id)
     {
-        gl.ActiveTexture(TextureUnit.Texture0 + Units - 1);
+        gl.ActiveTexture(TextureUnit.Texture0 + UnitCount - 1);
         gl.BindTexture(TextureTarget.Texture2D, id);
     }
 
@@ -132,7 +132,7 @@ sealed unsafe class Textures
 
     void CreateCopy(Texture texture)
     {
-        using var unpacked = texture.IsPacked ? unpacking.Take(texture) : null;
+        using var unpacked = texture.IsPacked ? unpacking.TakeUnpacked(texture) : null;
         if (unpacked is { IsDamaged: true })
         {
             Log.Error("The texture {0} is damaged", texture.Name);
@@ -177,13 +177,13 @@ sealed unsafe class Textures
 
     void Upload(UnpackedTexture unpacked)
     {
-        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMaxLevel, unpacked.Levels.Count - 1);      // without this, the driver would reserve twice the memory for the texture
-        foreach (var (number, level) in unpacked.Levels.Index())
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMaxLevel, unpacked.MipLevels.Count - 1);   // without this, the driver would reserve twice the memory for the texture
+        foreach (var (number, level) in unpacked.MipLevels.Index())
             gl.TexImage2D(TextureTarget.Texture2D, number, InternalFormat.Rgba8, (uint)level.Width, (uint)level.Height, 0, PixelFormat.Rgba, PixelType.UnsignedByte, (void*)level.GetPixels());
     }
 
     // Returns how many of its finest mipmap levels a texture does without.
-    int SkippedLevelsOf(Texture texture)
+    int SkippedMipLevelsOf(Texture texture)
     {
         if (!texture.hasMipmaps) return 0;
         bool isOverScreen = DrawsAtWindowSize && texture.PainterIndex < 0 || texture.PainterIndex >= 0 && copies[texture.PainterIndex].IsAtWindowSize;
@@ -203,7 +203,7 @@ sealed unsafe class Textures
     // The graphics card wants the lowest row first. So the order of the rows is reversed for the upload, and then back again.
     void UploadRows(Texture texture, int top, int count)
     {
-        int length = texture.Width * texture.PixelLength;
+        int length = texture.Width * texture.BytesPerPixel;
         var rows = texture.Pixels.AsSpan(top * length, count * length);
         UnpackedTexture.FlipRows(rows, length);
         gl.PixelStore(PixelStoreParameter.UnpackAlignment, 1);
@@ -242,15 +242,15 @@ sealed unsafe class Textures
         void Set(TextureParameterName name, GLEnum value) => gl.TexParameter(TextureTarget.Texture2D, name, (int)value);
     }
 
-    static (int quality, int picture, int window) LevelsToSkip => (Math.Max(Screen.TextureReductionLevel - 1, 0), LevelsTooFineFor(Screen.Height * Screen.RenderScale), LevelsTooFineFor(Screen.Height));
+    static (int quality, int picture, int window) MipLevelsToSkip => (Math.Max(Screen.TextureReductionLevel - 1, 0), MipLevelsTooFineFor(Screen.Height * Screen.RenderScale), MipLevelsTooFineFor(Screen.Height));
 
-    static int LevelsTooFineFor(float height) => Math.Max((int)MathF.Round(MathF.Log2(FullHeight / height)), 0);
+    static int MipLevelsTooFineFor(float height) => Math.Max((int)MathF.Round(MathF.Log2(FullHeight / height)), 0);
 
     /// When the quality, the picture or the window has changed, the textures that are already there are made again.
-    public void FollowScreen()
+    public void AdaptSizesToScreen()
     {
-        if (skipped == LevelsToSkip) return;
-        skipped = LevelsToSkip;
+        if (skipped == MipLevelsToSkip) return;
+        skipped = MipLevelsToSkip;
         foreach (var copy in copies)
             if (copy.Owner is not null && copy.Owner.TryGetTarget(out var texture) && IsReducible(texture)) unpacking.Add(texture);
     }
@@ -266,7 +266,7 @@ sealed unsafe class Textures
     void Drop(int at)
     {
         var copy = copies[at];
-        for (int unit = 0; unit < Units; unit++)
+        for (int unit = 0; unit < UnitCount; unit++)
             if (bound[unit] == copy.Texture) bound[unit] = 0;
         BoundProgram = null;
         gl.DeleteTexture(copy.Texture);

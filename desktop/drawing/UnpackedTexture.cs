@@ -6,16 +6,16 @@ namespace Brondelix.Desktop;
 /// Any thread may make one.
 sealed class UnpackedTexture : IDisposable
 {
-    /// The image, halved `SkippedLevels` times, then smaller versions, each half as wide and high as the one before.
-    public readonly List<SKBitmap> Levels = new();
-    public readonly int SkippedLevels;
+    /// The image, halved `SkippedMipLevels` times, then smaller versions, each half as wide and high as the one before.
+    public readonly List<SKBitmap> MipLevels = new();
+    public readonly int SkippedMipLevels;
 
     /// A damaged texture is left transparent.
     public readonly bool IsDamaged;
 
     public UnpackedTexture(Texture texture, int skipped)
     {
-        SkippedLevels = skipped;
+        SkippedMipLevels = skipped;
         var level = Add(Math.Max(1, texture.Width >> skipped), Math.Max(1, texture.Height >> skipped));
         using var file = SKData.CreateCopy(PackedImageOf(texture));
         using var codec = SKCodec.Create(file);
@@ -47,8 +47,8 @@ sealed class UnpackedTexture : IDisposable
 
     SKBitmap Add(int width, int height)
     {
-        Levels.Add(new(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul)));
-        return Levels[^1];
+        MipLevels.Add(new(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul)));
+        return MipLevels[^1];
     }
 
     /// Reverses the order of the rows.
@@ -63,5 +63,5 @@ sealed class UnpackedTexture : IDisposable
         }
     }
 
-    public void Dispose() => Levels.ForEach(level => level.Dispose());
+    public void Dispose() => MipLevels.ForEach(level => level.Dispose());
 }

@@ -14,7 +14,7 @@ sealed unsafe class Devices : IDisposable
         if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_GAMEPAD)) Log.Warning("Pads can't be used: {0}", SDL_GetError());
         Input.Keyboard.LabelOf = static key => key == KeyCode.Enter ? "Enter"        // as keyboards print it; the system says "Return"
             : SDL_GetKeyName(SDL_GetKeyFromScancode((SDL_Scancode)key, SDL_Keymod.SDL_KMOD_NONE, false)) ?? "";
-        Input.Mouse.CursorSwitched += ShowCursor;
+        Input.Mouse.CursorVisibilityChanged += ShowCursor;
     }
 
     public void HandleEvent(in SDL_Event happened)
@@ -104,7 +104,7 @@ sealed unsafe class Devices : IDisposable
 
     public void Dispose()
     {
-        Input.Mouse.CursorSwitched -= ShowCursor;
+        Input.Mouse.CursorVisibilityChanged -= ShowCursor;
         foreach (var id in pads.Keys.ToArray()) Remove(id);
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_GAMEPAD);
     }

@@ -5,7 +5,7 @@ sealed class SoundMix
 {
     public const int SampleRate = 48000;
 
-    readonly SoundTrack[] tracks = [.. Enumerable.Range(0, 64).Select(_ => new SoundTrack())];
+    readonly MixerTrack[] tracks = [.. Enumerable.Range(0, 64).Select(_ => new MixerTrack())];
     readonly Limiter limiter = new();
 
     public void Follow(Voice[] voices)

@@ -14,7 +14,7 @@ public class Cutscene : Behaviour
     bool isUnderWay, isFirstFrame;
 
     /// Seconds since the cutscene began.
-    public float RunningTime { get; private set; }
+    public float ElapsedTime { get; private set; }
 
     /// Also false while the cutscene is paused.
     public bool IsPlaying { get; private set; }
@@ -49,7 +49,7 @@ public class Cutscene : Behaviour
     public void Resume() => IsPlaying = isUnderWay;
 
     /// Ends the cutscene at once and leaves everything as it is now.
-    public void Stop() => (RunningTime, IsPlaying, isUnderWay) = (0, false, false);
+    public void Stop() => (ElapsedTime, IsPlaying, isUnderWay) = (0, false, false);
 
     /// Jumps to the end. Skipped events still leave their lasting effects.
     public void Skip()
@@ -62,7 +62,7 @@ public class Cutscene : Behaviour
     public override void OnFrame()
     {
         if (!IsPlaying) return;
-        float until = MathF.Min(RunningTime + (isFirstFrame ? 0 : Clock.Delta), length);    // the first frame shows the very beginning
+        float until = MathF.Min(ElapsedTime + (isFirstFrame ? 0 : Clock.Delta), length);    // the first frame shows the very beginning
         isFirstFrame = false;
         while (IsPlaying && next < events!.Length && events[next].time <= until) RunEvent(events[next++], static each => ((CutsceneEvent)each).Trigger());
         if (!IsPlaying) return;
@@ -96,7 +96,7 @@ public class Cutscene : Behaviour
 
     void Show(float time)
     {
-        RunningTime = time;
+        ElapsedTime = time;
         foreach (var track in tracks) track.Show(time);
     }
 

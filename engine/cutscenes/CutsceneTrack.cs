@@ -6,38 +6,38 @@ public class CutsceneTrack
     public SceneObject? target;
     public Track keys = new();
 
-    Moving? moved;
+    Moving? changedPart;
     Vector4 shownValue;
     bool isShown;
 
-    Moving? Moved => moved ??= target == null ? null : keys.kind switch
+    Moving? ChangedPart => changedPart ??= target == null ? null : keys.kind switch
     {
         TrackKind.Field or TrackKind.ColorField => MovingField.Find(target, keys.member),
         TrackKind.Tint => MovingField.FindColor(target),
         var kind => new MovingObject(target.Transform, kind),
     };
 
-    internal void Prepare() => _ = Moved;
+    internal void Prepare() => _ = ChangedPart;
 
     internal void Begin() => isShown = false;
 
     /// Writes the value only when it changes, so that other code can change the target in between.
     internal void Show(float time)
     {
-        if (Moved is null) return;
+        if (ChangedPart is null) return;
         var value = keys.At(time, 0, loops: false);
         if (isShown && value == shownValue) return;
-        (Moved.Value, shownValue, isShown) = (value, value, true);
+        (ChangedPart.Value, shownValue, isShown) = (value, value, true);
     }
 
     // ---- for writing cutscenes
 
     /// The value after the last key; without keys, the current one.
-    internal Vector4 LastValue => keys.times.Length > 0 ? keys.At(float.MaxValue, 0, loops: false) : Moved!.Value;
+    internal Vector4 LastValue => keys.times.Length > 0 ? keys.At(float.MaxValue, 0, loops: false) : ChangedPart!.Value;
 
     internal float LastTime => keys.times.Length > 0 ? keys.times[^1] : 0;
 
-    internal bool CanMove => Moved is not null;
+    internal bool CanChange => ChangedPart is not null;
 
     /// Changes the value gradually to a new one between two times. If the times are equal, it jumps.
     internal void AddChange(float from, float until, Vector4 to, Ease ease)

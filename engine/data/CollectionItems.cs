@@ -57,7 +57,7 @@ internal sealed class ListItems<E> : CollectionItems
         var (source, target) = ((List<E>)from, (List<E>)to);
         target.Clear();
         if (source.Count == 0) return;
-        if (element.IsPlain)
+        if (element.CopiesByAssignment)
         {
             target.AddRange(source);
             return;
@@ -70,7 +70,7 @@ internal sealed class ListItems<E> : CollectionItems
     {
         var source = (List<E>)from;
         to.Count(source.Count);
-        if (element is PlainKind<E>) to.PlainAll<E>(CollectionsMarshal.AsSpan(source));
+        if (element is UnmanagedKind<E>) to.UnmanagedAll<E>(CollectionsMarshal.AsSpan(source));
         else foreach (var each in source) element.Write(each, to);
     }
 
@@ -80,10 +80,10 @@ internal sealed class ListItems<E> : CollectionItems
         int count = from.Count();
         target.Clear();
         target.EnsureCapacity(count);
-        if (element is PlainKind<E>)
+        if (element is UnmanagedKind<E>)
         {
             CollectionsMarshal.SetCount(target, count);
-            from.PlainAll(CollectionsMarshal.AsSpan(target));
+            from.UnmanagedAll(CollectionsMarshal.AsSpan(target));
         }
         else for (int i = 0; i < count; i++) target.Add(element.Read(default!, from));
     }

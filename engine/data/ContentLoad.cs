@@ -151,7 +151,7 @@ internal sealed class ContentLoad
             var above = parent < 0 ? null : made[parent];
             string name = reader.Text()!, tag = reader.Text()!;
             int layer = reader.Number();
-            made[i] = new(name, home, reader.Plain<bool>(), above == null || above.ActiveInHierarchy) { Tag = tag, Layer = layer };
+            made[i] = new(name, home, reader.Unmanaged<bool>(), above == null || above.ActiveInHierarchy) { Tag = tag, Layer = layer };
             if (above != null) made[i].Transform.JoinSilently(above.Transform);
             else home.AddRoot(made[i]);
             objects.Add(made[i]);
@@ -181,7 +181,7 @@ internal sealed class ContentLoad
 
     static void NotifyLoaded(Part part)
     {
-        foreach (var record in part.Reader.Hooked) record.AfterLoading();
+        foreach (var record in part.Reader.RecordsWithHooks) record.AfterLoading();
         foreach (var each in part.Objects)
         {
             if (each is IStoreHooks hooks) hooks.AfterLoading();

@@ -7,7 +7,7 @@ namespace Brondelix.Engine;
 /// Reads what a `DataWriter` wrote.
 internal sealed class DataReader(byte[] data, string[] texts, Type[] types, Func<int, EngineObject?> linked)
 {
-    const int CachedLength = 1000;              // only longer arrays are kept for sharing
+    const int MaxUncachedLength = 1000;         // only longer arrays are kept for sharing
 
     // Large arrays of sound samples and packed images. Tests load them over and over, so they share one copy, which nobody ever changes.
     [KeepOnReset] static readonly ConcurrentDictionary<(byte[] data, int at), Array> cache = new();
@@ -16,28 +16,28 @@ internal sealed class DataReader(byte[] data, string[] texts, Type[] types, Func
     int at;
 
     /// Records whose `AfterLoading` must be called when everything has been read.
-    public List<IStoreHooks> Hooked { get; } = new();
+    public List<IStoreHooks> RecordsWithHooks { get; } = new();
 
     ReadOnlySpan<byte> ReadBytes(int count) => data.AsSpan((at += count) - count, count);
 
-    public T Plain<T>() => Unsafe.ReadUnaligned<T>(ref Unsafe.AsRef(in ReadBytes(Unsafe.SizeOf<T>())[0]));
+    public T Unmanaged<T>() => Unsafe.ReadUnaligned<T>(ref Unsafe.AsRef(in ReadBytes(Unsafe.SizeOf<T>())[0]));
 
-    public T[] PlainAll<T>(int count)
+    public T[] UnmanagedAll<T>(int count)
     {
         int begin = at;
-        bool isKept = Bundle.CachesReads && count > CachedLength && (typeof(T) == typeof(byte) || typeof(T) == typeof(short));
+        bool isKept = Bundle.CachesReads && count > MaxUncachedLength && (typeof(T) == typeof(byte) || typeof(T) == typeof(short));
         if (isKept && cache.TryGetValue((data, begin), out var known))
         {
             at += Buffer.ByteLength(known);
             return (T[])known;
         }
         var values = new T[count];
-        PlainAll(values.AsSpan());
+        UnmanagedAll(values.AsSpan());
         if (isKept) cache[(data, begin)] = values;
         return values;
     }
 
-    public void PlainAll<T>(Span<T> into)
+    public void UnmanagedAll<T>(Span<T> into)
     {
         int size = into.Length * Unsafe.SizeOf<T>();
         ReadBytes(size).CopyTo(MemoryMarshal.CreateSpan(ref Unsafe.As<T, byte>(ref MemoryMarshal.GetReference(into)), size));
@@ -72,7 +72,7 @@ internal sealed class DataReader(byte[] data, string[] texts, Type[] types, Func
         var record = own is not null && own.GetType() == table.Type ? own : table.New();
         records.Add(record);
         table.ReadMembers(record, this);
-        if (record is IStoreHooks hooks) Hooked.Add(hooks);
+        if (record is IStoreHooks hooks) RecordsWithHooks.Add(hooks);
         return record;
     }
 }

@@ -19,9 +19,9 @@ internal sealed class DataWriter(NumberedSet<string> texts, NumberedSet<Type> ty
         return data.AsSpan(length - by, by);
     }
 
-    public void Plain<T>(T value) => Unsafe.WriteUnaligned(ref MemoryMarshal.GetReference(Grow(Unsafe.SizeOf<T>())), value);
+    public void Unmanaged<T>(T value) => Unsafe.WriteUnaligned(ref MemoryMarshal.GetReference(Grow(Unsafe.SizeOf<T>())), value);
 
-    public void PlainAll<T>(ReadOnlySpan<T> values)
+    public void UnmanagedAll<T>(ReadOnlySpan<T> values)
     {
         int size = values.Length * Unsafe.SizeOf<T>();
         MemoryMarshal.CreateReadOnlySpan(ref Unsafe.As<T, byte>(ref MemoryMarshal.GetReference(values)), size).CopyTo(Grow(size));
@@ -42,9 +42,9 @@ internal sealed class DataWriter(NumberedSet<string> texts, NumberedSet<Type> ty
         return count is not null;
     }
 
-    public void Text(string? value) => Number(value is null ? 0 : texts.Of(value) + 1);
+    public void Text(string? value) => Number(value is null ? 0 : texts.NumberOf(value) + 1);
 
-    public void Type(Type? type) => Number(type is null ? 0 : types.Of(type) + 1);
+    public void Type(Type? type) => Number(type is null ? 0 : types.NumberOf(type) + 1);
 
     public void Link(EngineObject? value) => Number(value == null ? 0 : linkTo(value));
 
@@ -60,7 +60,7 @@ internal sealed class DataWriter(NumberedSet<string> texts, NumberedSet<Type> ty
         else
         {
             records.Add(value, records.Count);
-            Number(types.Of(value.GetType()) + 2);
+            Number(types.NumberOf(value.GetType()) + 2);
             TypeTable.Of(value.GetType()).WriteMembers(value, this);
         }
     }
@@ -73,7 +73,7 @@ internal sealed class NumberedSet<T> where T : notnull
 
     public List<T> All { get; } = new();
 
-    public int Of(T value)
+    public int NumberOf(T value)
     {
         if (numbers.TryGetValue(value, out int number)) return number;
         numbers.Add(value, number = All.Count);

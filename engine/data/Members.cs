@@ -109,14 +109,14 @@ public static class Members
         return best is null ? null : Compile(best, bestRank <= ByConversion);
     }
 
-    const int Exact = 0, ByType = 1, ByConversion = 2, WithoutArgument = 3, ByDefaults = 4, NoMatch = int.MaxValue;
+    const int Exact = 0, ByType = 1, ByConversion = 2, WithoutArgument = 3, DefaultsOnly = 4, NoMatch = int.MaxValue;
 
     static int Rank(ParameterInfo[] wanted, Type? argument)
     {
         if (wanted.Length == 0) return argument is null ? Exact : WithoutArgument;
         if (Array.Exists(wanted, parameter => parameter.ParameterType.IsByRef)) return NoMatch;
         bool restIsOptional = wanted.Skip(1).All(parameter => parameter.IsOptional);
-        if (argument is null) return restIsOptional && wanted[0].IsOptional ? ByDefaults : NoMatch;
+        if (argument is null) return restIsOptional && wanted[0].IsOptional ? DefaultsOnly : NoMatch;
         if (!restIsOptional) return NoMatch;
         var type = wanted[0].ParameterType;
         return type == argument ? Exact : type.IsAssignableFrom(argument) ? ByType : CanConvert(argument, type) ? ByConversion : NoMatch;

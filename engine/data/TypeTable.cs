@@ -10,7 +10,7 @@ internal sealed class TypeTable
     public sealed record Member(FieldInfo Field, string Name, ValueKind Kind)
     {
         /// Whether every new instance gets its own value for this member. Copying and reading then fill that value instead of replacing it.
-        public bool FillsExisting { get; set; }
+        public bool FillsExistingValue { get; set; }
     }
 
     delegate void Copier(object from, object to, Copying copying);
@@ -147,23 +147,23 @@ internal sealed class TypeTable
     public void FindReusableValues()
     {
         if (knowsReusableValues) return;
-        CompareNewInstances();
+        MarkReusableValues();
         knowsReusableValues = true;
     }
 
-    void CompareNewInstances()
+    void MarkReusableValues()
     {
         if (Type.IsValueType || !Array.Exists(Members, member => member.Kind.FillsInPlace)) return;
         if (Type.GetConstructor(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic, Type.EmptyTypes) is null)
         {
-            foreach (var member in Members) member.FillsExisting = member.Kind.FillsInPlace;
+            foreach (var member in Members) member.FillsExistingValue = member.Kind.FillsInPlace;
             return;
         }
         object one = New(), other = New();
         var seen = new HashSet<object>(ReferenceEqualityComparer.Instance);
         foreach (var member in Members)
             if (member.Kind.FillsInPlace && member.Field.GetValue(one) is { } value)
-                member.FillsExisting = seen.Add(value) && !ReferenceEquals(value, member.Field.GetValue(other));
+                member.FillsExistingValue = seen.Add(value) && !ReferenceEquals(value, member.Field.GetValue(other));
     }
 
     Copier CompileCopier()
@@ -171,11 +171,11 @@ internal sealed class TypeTable
         if (Members.Length == 0) return static (_, _, _) => { };
         FindReusableValues();
         var (from, to, copying) = (Expression.Parameter(typeof(object)), Expression.Parameter(typeof(object)), Expression.Parameter(typeof(Copying)));
-        var code = new Code(Type, to, from);
+        var code = new FunctionBuilder(Type, to, from);
         foreach (var member in Members)
         {
             var value = code.ValueOf(from, member);
-            code.AddAssignment(member, to, member.Kind.IsPlain ? value : code.Call(member, "Copy", value, code.ExistingValue(member, to), copying));
+            code.AddAssignment(member, to, member.Kind.CopiesByAssignment ? value : code.Call(member, "Copy", value, code.ExistingValue(member, to), copying));
         }
         return BackgroundCompiled<Copier>.Compile(Expression.Lambda<Copier>(code.Body, from, to, copying));
     }
@@ -183,7 +183,7 @@ internal sealed class TypeTable
     Writer CompileWriter()
     {
         var (from, to) = (Expression.Parameter(typeof(object)), Expression.Parameter(typeof(DataWriter)));
-        var code = new Code(Type, from);
+        var code = new FunctionBuilder(Type, from);
         foreach (var member in Members) code.Add(code.Call(member, "Write", code.ValueOf(from, member), to));
         return Expression.Lambda<Writer>(code.Body, from, to).Compile();
     }
@@ -193,30 +193,30 @@ internal sealed class TypeTable
         if (Members.Length == 0) return static (_, _) => { };
         FindReusableValues();
         var (to, from) = (Expression.Parameter(typeof(object)), Expression.Parameter(typeof(DataReader)));
-        var code = new Code(Type, to);
+        var code = new FunctionBuilder(Type, to);
         foreach (var member in Members) code.AddAssignment(member, to, code.Call(member, "Read", code.ExistingValue(member, to), from));
         return BackgroundCompiled<Reader>.Compile(Expression.Lambda<Reader>(code.Body, to, from));
     }
 
     /// Collects the lines of a compiled function. The function gets its objects as `object`, and casts each of them only once.
-    sealed class Code
+    sealed class FunctionBuilder
     {
-        readonly Dictionary<ParameterExpression, Expression> typed = new();
+        readonly Dictionary<ParameterExpression, Expression> typedObjects = new();
         readonly List<Expression> lines = new();
         readonly List<ParameterExpression> variables = new();
 
-        public Code(Type type, params ParameterExpression[] objects)
+        public FunctionBuilder(Type type, params ParameterExpression[] objects)
         {
             foreach (var each in objects)
             {
                 if (type.IsValueType)
                 {
-                    typed[each] = Expression.Unbox(each, type);
+                    typedObjects[each] = Expression.Unbox(each, type);
                     continue;
                 }
                 var variable = Expression.Variable(type);
                 variables.Add(variable);
-                typed[each] = variable;
+                typedObjects[each] = variable;
                 lines.Add(Expression.Assign(variable, Expression.Convert(each, type)));
             }
         }
@@ -225,10 +225,10 @@ internal sealed class TypeTable
 
         public void Add(Expression line) => lines.Add(line);
 
-        public Expression ValueOf(ParameterExpression target, Member member) => Expression.Field(typed[target], member.Field);
+        public Expression ValueOf(ParameterExpression target, Member member) => Expression.Field(typedObjects[target], member.Field);
 
         public Expression ExistingValue(Member member, ParameterExpression target) =>
-            member.FillsExisting ? ValueOf(target, member) : Expression.Default(member.Field.FieldType);
+            member.FillsExistingValue ? ValueOf(target, member) : Expression.Default(member.Field.FieldType);
 
         public void AddAssignment(Member member, ParameterExpression target, Expression value) =>
             lines.Add(member.Field.IsInitOnly ? value : Expression.Assign(ValueOf(target, member), value));

@@ -23,7 +23,7 @@ internal static class TypeWarmup
         Parallel.ForEach(tables, new ParallelOptions { MaxDegreeOfParallelism = Math.Max(1, Environment.ProcessorCount / 2) }, prepare);
 
     /// Looks up all types in the content, and their members, so that bundles open faster later. Works on any thread.
-    public static void ReadAllHeaders()
+    public static void ReadAllBundleHeaders()
     {
         foreach (string file in Directory.Exists(Bundle.Root) ? Directory.EnumerateFiles(Bundle.Root, "*", SearchOption.AllDirectories) : [])
             try

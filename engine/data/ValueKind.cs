@@ -16,7 +16,7 @@ internal abstract class ValueKind
     public virtual bool FillsInPlace => false;
 
     /// Whether a copy can simply take over the value.
-    public virtual bool IsPlain => false;
+    public virtual bool CopiesByAssignment => false;
 
     public abstract object? CopyBoxed(object? from, Copying copying);
     public abstract void WriteBoxed(object? value, DataWriter to);
@@ -42,7 +42,7 @@ internal abstract class ValueKind
         if (typeof(Delegate).IsAssignableFrom(type) || type.IsDefined(typeof(NotStoredAttribute), true)) return null;
         if (type.IsValueType)
         {
-            if (!HoldsReferences(type)) return Make(typeof(PlainKind<>), type);
+            if (!HoldsReferences(type)) return Make(typeof(UnmanagedKind<>), type);
             return TypeTable.Of(type).HasOnlyWritableFields ? Make(typeof(StructKind<>), type) : null;
         }
         if (typeof(EngineObject).IsAssignableFrom(type)) return Make(typeof(LinkKind<>), type);
@@ -71,17 +71,17 @@ internal abstract class ValueKind<T> : ValueKind
 }
 
 /// Numbers, flags, enumerations, vectors: all values without references.
-internal sealed class PlainKind<T> : ValueKind<T>
+internal sealed class UnmanagedKind<T> : ValueKind<T>
 {
-    public override bool IsPlain => true;
+    public override bool CopiesByAssignment => true;
     public override T Copy(T from, T existing, Copying copying) => from;
-    public override void Write(T value, DataWriter to) => to.Plain(value);
-    public override T Read(T existing, DataReader from) => from.Plain<T>();
+    public override void Write(T value, DataWriter to) => to.Unmanaged(value);
+    public override T Read(T existing, DataReader from) => from.Unmanaged<T>();
 }
 
 internal sealed class TextKind : ValueKind<string?>
 {
-    public override bool IsPlain => true;
+    public override bool CopiesByAssignment => true;
     public override string? Copy(string? from, string? existing, Copying copying) => from;
     public override void Write(string? value, DataWriter to) => to.Text(value);
     public override string? Read(string? existing, DataReader from) => from.Text();
@@ -105,7 +105,7 @@ internal sealed class ArrayKind<E> : ValueKind<E[]?>
     {
         if (from is null || from.Length == 0) return from;
         var to = new E[from.Length];
-        if (element.IsPlain) from.CopyTo(to, 0);
+        if (element.CopiesByAssignment) from.CopyTo(to, 0);
         else for (int i = 0; i < from.Length; i++) to[i] = element.Copy(from[i], default!, copying);
         return to;
     }
@@ -113,7 +113,7 @@ internal sealed class ArrayKind<E> : ValueKind<E[]?>
     public override void Write(E[]? value, DataWriter to)
     {
         if (!to.Count(value?.Length)) return;
-        if (element is PlainKind<E>) to.PlainAll<E>(value);
+        if (element is UnmanagedKind<E>) to.UnmanagedAll<E>(value);
         else foreach (var each in value!) element.Write(each, to);
     }
 
@@ -121,7 +121,7 @@ internal sealed class ArrayKind<E> : ValueKind<E[]?>
     {
         int count = from.Count();
         if (count < 0) return null;
-        if (element is PlainKind<E>) return from.PlainAll<E>(count);
+        if (element is UnmanagedKind<E>) return from.UnmanagedAll<E>(count);
         var to = new E[count];
         for (int i = 0; i < count; i++) to[i] = element.Read(default!, from);
         return to;

@@ -29,7 +29,7 @@ public static class DebugLines
         if (lines.Count == 0 || camera.target != null) return;
         mesh.Resize(lines.Count * 4, lines.Count * 6, withUv: false);
         var eye = camera.Transform.Position;
-        float pixel = 2 * camera.HalfSizeAt(1).Y / Math.Max(1, camera.PixelSize.Y);
+        float pixel = 2 * camera.HalfSizeAt(1).Y / Math.Max(1, camera.SizeInPixels.Y);
         for (int i = 0; i < lines.Count; i++)
         {
             var line = lines[i];

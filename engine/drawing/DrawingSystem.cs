@@ -20,7 +20,7 @@ internal sealed class DrawingSystem : EngineSystem
         var painter = Painter.Current;
         painter.BeginFrame();
         for (int i = 0; i < Cameras.All.Count; i++) Draw(Cameras.All[i]);
-        painter.BeginOverScreen();
+        painter.BeginOverlay();
         Visibility.DrawOverScreen(painter);
         painter.EndFrame();
     }

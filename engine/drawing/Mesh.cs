@@ -88,11 +88,11 @@ public sealed class Mesh : Asset
         Version++;
     }
 
-    public void SetUv(ReadOnlySpan<Vector2> values) => hasUv = SetEach(ref uv, values);
-    public void SetColors(ReadOnlySpan<Color> values) => hasColors = SetEach(ref colors, values);
-    public void SetNormals(ReadOnlySpan<Vector3> values) => hasNormals = SetEach(ref normals, values);
+    public void SetUv(ReadOnlySpan<Vector2> values) => hasUv = SetVertexValues(ref uv, values);
+    public void SetColors(ReadOnlySpan<Color> values) => hasColors = SetVertexValues(ref colors, values);
+    public void SetNormals(ReadOnlySpan<Vector3> values) => hasNormals = SetVertexValues(ref normals, values);
 
-    bool SetEach<T>(ref T[] array, ReadOnlySpan<T> values)
+    bool SetVertexValues<T>(ref T[] array, ReadOnlySpan<T> values)
     {
         if (values.Length != 0 && values.Length != vertexCount)
             throw new ArgumentException($"{Name}: {values.Length} values for {vertexCount} vertices");

@@ -35,7 +35,7 @@ public sealed class MeshRenderer : Renderer
         set
         {
             ownMesh = value;
-            if (!Object.Scene.Plays) mesh = value;
+            if (!Object.Scene.RunsHooks) mesh = value;
             MarkChanged();
         }
     }

@@ -34,7 +34,7 @@ internal class Painter
     public virtual void RunPass(Texture? source, Picture target, Material material, Rect? area = null) { }
 
     /// Called after all cameras. Everything drawn from now on lies over what they drew, in pixels from the screen's lower left.
-    public virtual void BeginOverScreen() { }
+    public virtual void BeginOverlay() { }
 
     public virtual void EndFrame() { }
 

@@ -20,7 +20,7 @@ public abstract class Renderer : Component
         {
             if (enabled == value) return;
             enabled = value;
-            Life.ApplySwitch(this);
+            Life.SwitchOnOrOff(this);
         }
     }
 
@@ -48,7 +48,7 @@ public abstract class Renderer : Component
         set
         {
             ownMaterial = value;
-            if (!Object.Scene.Plays) material = value;
+            if (!Object.Scene.RunsHooks) material = value;
             MarkChanged();
         }
     }
@@ -63,10 +63,10 @@ public abstract class Renderer : Component
 
     internal bool IsVisibilityTested { get; set; }
 
-    /// The renderer's place in a `StillCell` while it stands still off screen. At all other times, the visibility test checks the renderer in every frame.
-    internal readonly LinkedListNode<Renderer> StillCellNode;
+    /// The renderer's place in a `RestingRenderers` while it stands still off screen. At all other times, the visibility test checks the renderer in every frame.
+    internal readonly LinkedListNode<Renderer> RestingNode;
 
-    protected Renderer() => StillCellNode = new(this);
+    protected Renderer() => RestingNode = new(this);
 
     internal override void JoinPlay() => Visibility.Add(this);
     internal override void LeavePlay() => Visibility.Left(this);
@@ -123,7 +123,7 @@ public abstract class Renderer : Component
     internal void ShowOn(Canvas shownOn)
     {
         (canvas, canvasPass) = (shownOn, Canvases.LayoutPass);
-        if (StillCellNode.List is not null && LiesOverScreen) Visibility.Wake(this); // it was already resting when the canvas was switched on
+        if (RestingNode.List is not null && LiesOverScreen) Visibility.Wake(this); // it was already resting when the canvas was switched on
     }
 
     internal void DrawUnlessOnCanvas(Painter painter)

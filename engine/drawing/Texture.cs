@@ -22,7 +22,7 @@ public class Texture : Asset
     public Texture(int width, int height, bool isWhite = false)
     {
         (this.width, this.height, IsAlphaOnly) = (width, height, isWhite);
-        pixels = new byte[width * height * PixelLength];
+        pixels = new byte[width * height * BytesPerPixel];
         DirtyArea = new Rect(0, 0, width, height);
     }
 
@@ -36,7 +36,7 @@ public class Texture : Asset
     /// Whether it stores only how much of each pixel is covered, in a single byte.
     public bool IsAlphaOnly { get; }
 
-    internal int PixelLength => IsAlphaOnly ? 1 : 4;
+    internal int BytesPerPixel => IsAlphaOnly ? 1 : 4;
 
     internal int PainterIndex = -1;     // index of the painter's own copy
     internal object? PainterCache;      // the part of the painter that has this copy; the texture may outlive it
@@ -63,7 +63,7 @@ public class Texture : Asset
         if (pixels is null) throw new InvalidOperationException($"{Name} is a packed image, and its pixels can't be changed: write to a new texture instead");
         if (x < 0 || y < 0 || x + blockWidth > width || y + blockHeight > height) throw new ArgumentOutOfRangeException(nameof(x), $"the block lies outside of {Name}");
         for (int row = 0; row < blockHeight; row++)
-            block.Slice(row * blockWidth * PixelLength, blockWidth * PixelLength).CopyTo(pixels.AsSpan(((y + row) * width + x) * PixelLength));
+            block.Slice(row * blockWidth * BytesPerPixel, blockWidth * BytesPerPixel).CopyTo(pixels.AsSpan(((y + row) * width + x) * BytesPerPixel));
         var written = new Rect(x, y, blockWidth, blockHeight);
         DirtyArea = DirtyArea.Width == 0 ? written : Rect.Between(Vector2.Min(DirtyArea.Min, written.Min), Vector2.Max(DirtyArea.Max, written.Max));
     }

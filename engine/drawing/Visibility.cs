@@ -20,7 +20,7 @@ internal static class Visibility
     public static void Add(Renderer renderer)
     {
         if (renderer.IsVisibilityTested) return;
-        renderer.StillCellNode.List?.Remove(renderer.StillCellNode);
+        renderer.RestingNode.List?.Remove(renderer.RestingNode);
         renderer.IsVisibilityTested = true;
         if (count == entries.Length) Array.Resize(ref entries, count * 2);
         entries[count++] = new(renderer);
@@ -29,20 +29,20 @@ internal static class Visibility
     /// A renderer that leaves play is out of view at once.
     public static void Left(Renderer renderer)
     {
-        renderer.StillCellNode.List?.Remove(renderer.StillCellNode);
+        renderer.RestingNode.List?.Remove(renderer.RestingNode);
         SetInView(renderer, false);
     }
 
     /// Checks a resting renderer in every frame again, because it has changed or may soon be seen.
     public static void Wake(Renderer renderer)
     {
-        if (renderer.StillCellNode.List is not null) Add(renderer);
+        if (renderer.RestingNode.List is not null) Add(renderer);
     }
 
     public static void Update()
     {
         int cameras = UpdateCameras();
-        StillCell.Wake(viewVolumes.AsSpan(0, cameras));
+        RestingRenderers.Wake(viewVolumes.AsSpan(0, cameras));
         TestRenderers(cameras);
         Sort();
         for (int i = 0; i < changed.Count; i++)
@@ -89,7 +89,7 @@ internal static class Visibility
             if (isSeen || renderer.IsInView) entry.LastActiveFrame = Clock.Frame;
             else if (Clock.Frame - entry.LastActiveFrame > FramesAwake)
             {
-                if (StillCell.At(entry.Bounds.Center).TryAdd(renderer, entry.Bounds, viewVolumes.AsSpan(0, cameras)))
+                if (RestingRenderers.At(entry.Bounds.Center).TryAdd(renderer, entry.Bounds, viewVolumes.AsSpan(0, cameras)))
                 {
                     renderer.IsVisibilityTested = false;
                     continue;
@@ -131,7 +131,7 @@ internal static class Visibility
         }
         var space = new ViewVolume(camera);
         int before = count;
-        StillCell.Wake(new(in space));
+        RestingRenderers.Wake(new(in space));
         for (int i = before; i < count; i++) entries[i].Refresh();
         if (count > before) Sort();
         for (int i = 0; i < count; i++)

@@ -19,7 +19,7 @@ public sealed class BindingListener
 
     /// Called for each binding that already uses the same element. Gets the new binding first, then the existing one.
     /// If it returns false even once, nothing changes.
-    public Func<Binding, Binding, bool>? ConfirmClash { get; set; }
+    public Func<Binding, Binding, bool>? AllowsClash { get; set; }
 
     /// Raised at the end, whether anything was bound or not.
     public event Action? Stopped;
@@ -65,7 +65,7 @@ public sealed class BindingListener
 
     void Bind(Binding binding)
     {
-        if (ConfirmClash is null || map.Bindings.TrueForAll(other => !IsClash(other, binding) || ConfirmClash(binding, other)))
+        if (AllowsClash is null || map.Bindings.TrueForAll(other => !IsClash(other, binding) || AllowsClash(binding, other)))
         {
             int at = replaced is null ? -1 : map.Bindings.IndexOf(replaced);
             if (at >= 0) map.Bindings[at] = binding;

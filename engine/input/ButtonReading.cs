@@ -5,7 +5,7 @@ internal struct ButtonReading
 {
     public const float LongPressTime = 0.5f;     // real seconds after which a press counts as long
 
-    public bool Held, Down, Up, ShortUp, LongHeld, LongDown;
+    public bool Held, Down, Up, ShortPressed, LongHeld, LongDown;
     bool waiting;                                // a press that this reader hasn't seen yet
     double pressedAt;
 
@@ -22,7 +22,7 @@ internal struct ButtonReading
     public void Update(bool pressed, double now)
     {
         Up = Held && (waiting || !pressed);
-        ShortUp = Up && !LongHeld;
+        ShortPressed = Up && !LongHeld;
         Down = waiting || pressed && !Held;
         if (Down) pressedAt = now;
         Held = pressed || waiting;

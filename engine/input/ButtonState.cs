@@ -9,7 +9,7 @@ internal struct ButtonState
     public readonly bool IsPressed => pressed;
 
     /// The button as the current reader sees it: a physics step while one runs, otherwise the frame.
-    public readonly ButtonReading Reading => Clock.InStep ? step : frame;
+    public readonly ButtonReading Reading => Clock.IsInPhysicsStep ? step : frame;
 
     /// Ignores a held button until it is released, because it was pressed before this player got the device.
     public void Ignore() => isIgnored |= !pressed;

@@ -11,11 +11,11 @@ public sealed class InputPlayer
     readonly InputMap[] maps;
     ButtonState[] buttons = [];
     float[] levels = [], rawLevels = [];
-    Push[] pushes = [];
+    PressAge[] pressAges = [];
     double lastPressTime = double.NegativeInfinity;
 
     /// How the elements bound to an action are pressed: since the last frame, or for longer.
-    [Flags] enum Push : byte { None, Fresh, Steady }
+    [Flags] enum PressAge : byte { None, Fresh, Steady }
 
     internal InputPlayer(int id, string name)
     {
@@ -59,7 +59,7 @@ public sealed class InputPlayer
     }
 
     /// Whether the button was released before the press became a long one.
-    public bool ShortPressed(int action) => ReadingOf(action).ShortUp;
+    public bool ShortPressed(int action) => ReadingOf(action).ShortPressed;
 
     /// Whether the press became a long one just now, and whether it is still a long one.
     public bool LongPressed(int action) => ReadingOf(action).LongDown;
@@ -141,7 +141,7 @@ public sealed class InputPlayer
         buttons = new ButtonState[actionCount];
         levels = new float[actionCount];
         rawLevels = new float[actionCount];
-        pushes = new Push[actionCount];
+        pressAges = new PressAge[actionCount];
         (lastPressTime, IdleSecondsBeforePress) = (double.NegativeInfinity, double.PositiveInfinity);
         foreach (var map in maps) ResetMap(map.Kind);
     }
@@ -149,7 +149,7 @@ public sealed class InputPlayer
     /// Called once a frame, after the devices have been read.
     internal void Sample()
     {
-        Array.Clear(pushes);
+        Array.Clear(pressAges);
         Array.Clear(rawLevels);
         Array.Clear(levels);
         foreach (var device in Devices)
@@ -161,7 +161,7 @@ public sealed class InputPlayer
         {
             rawLevels[i] = Math.Clamp(rawLevels[i], -1, 1);
             levels[i] = Math.Clamp(levels[i], -1, 1);
-            buttons[i].Sample(pushes[i] != 0, pushes[i] == Push.Fresh);
+            buttons[i].Sample(pressAges[i] != 0, pressAges[i] == PressAge.Fresh);
         }
     }
 
@@ -173,8 +173,8 @@ public sealed class InputPlayer
         rawLevels[binding.Action] += level;
         levels[binding.Action] += LevelBeyondDeadZone(level);
         if (tapped && !IsSteeringElement(device, binding.Element)) RememberPress();
-        if (tapped) pushes[binding.Action] |= Push.Fresh;
-        else if (MathF.Abs(level) >= InputDevice.PressThreshold) pushes[binding.Action] |= Push.Steady;
+        if (tapped) pressAges[binding.Action] |= PressAge.Fresh;
+        else if (MathF.Abs(level) >= InputDevice.PressThreshold) pressAges[binding.Action] |= PressAge.Steady;
     }
 
     /// Notes the time of a press, for `SecondsSincePress`. Also called for fingers on the screen, and for mouse buttons without a binding.

@@ -23,12 +23,12 @@ public sealed class Mouse() : InputDevice(16)
         {
             if (isVisible == value) return;
             isVisible = value;
-            CursorSwitched?.Invoke(value);
+            CursorVisibilityChanged?.Invoke(value);
         }
     }
 
     /// Raised when the cursor is to be shown or hidden. The window listens, as it owns the cursor.
-    public event Action<bool>? CursorSwitched;
+    public event Action<bool>? CursorVisibilityChanged;
 
     private protected override string NameOf(int element) => ((MouseElement)element).ToString();
 

@@ -12,9 +12,9 @@ public abstract class TouchControl : Behaviour
 
     public bool IsPressed { get; private set; }
 
-    public event Action? TouchedDown, TouchedUp;
+    public event Action? Pressed, Released;
 
-    /// Raised after `TouchedDown` and `TouchedUp`, with whether a finger holds the control now.
+    /// Raised after `Pressed` and `Released`, with whether a finger holds the control now.
     public event Action<bool>? PressedChanged;
 
     public CanvasRect Box => box != null ? box : box = Object.GetOrAdd<CanvasRect>();
@@ -29,16 +29,16 @@ public abstract class TouchControl : Behaviour
         {
             bool hasLeft = touch.Phase is TouchPhase.Ended or TouchPhase.Cancelled;
             if (!IsPressed && touch.Phase == TouchPhase.Began && Box.Area.Contains(Box.PointFromScreen(touch.Position))) BeginTouch(touch);
-            else if (IsPressed && touch.Finger == finger && hasLeft) EndTouch();
-            else if (IsPressed && touch.Finger == finger) Hold(touch.Position);
+            else if (IsPressed && touch.FingerId == finger && hasLeft) EndTouch();
+            else if (IsPressed && touch.FingerId == finger) Hold(touch.Position);
         }
     }
 
     void BeginTouch(Touch touch)
     {
-        (finger, IsPressed) = (touch.Finger, true);
+        (finger, IsPressed) = (touch.FingerId, true);
         Grab();
-        TouchedDown?.Invoke();
+        Pressed?.Invoke();
         PressedChanged?.Invoke(true);
         Hold(touch.Position);
     }
@@ -48,7 +48,7 @@ public abstract class TouchControl : Behaviour
         if (!IsPressed) return;
         IsPressed = false;
         Release();
-        TouchedUp?.Invoke();
+        Released?.Invoke();
         PressedChanged?.Invoke(false);
     }
 

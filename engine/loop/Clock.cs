@@ -13,36 +13,36 @@ public static class Clock
     const float LargestScale = 4;
 
     static readonly Stopwatch watch = Stopwatch.StartNew();
-    static double frameTime, stepTime, unscaledTime, realTime, readTime;
+    static double frameTime, stepTime, unscaledTime, realTime, lastReadTime;
     static float frameDelta, unscaledDelta, smoothDelta = 1 / 60f, scale = 1;
-    static bool inStep;
+    static bool isInPhysicsStep;
     static DateTime? dateAtZero;
 
     /// Scaled seconds since the start. In physics steps, and in routines that continue after them, this is physics time.
     public static float Now => (float)ExactNow;
 
     /// Scaled seconds since the last frame; during a physics step, the length of the step.
-    public static float Delta => inStep ? Step : frameDelta;
+    public static float Delta => isInPhysicsStep ? Step : frameDelta;
 
-    internal static double ExactNow => inStep ? stepTime : frameTime;
+    internal static double ExactNow => isInPhysicsStep ? stepTime : frameTime;
 
     /// Real time at the start of the frame, so that all waits in one frame see the same time.
     internal static double RealNow => realTime;
 
     public static float UnscaledNow => (float)unscaledTime;
-    public static float UnscaledDelta => inStep ? Step : unscaledDelta;
+    public static float UnscaledDelta => isInPhysicsStep ? Step : unscaledDelta;
 
     /// The time since the last frame, smoothed.
     public static float SmoothDelta => smoothDelta;
 
     /// Physics time, even when read outside of a physics step.
-    public static float StepNow => (float)stepTime;
+    public static float PhysicsNow => (float)stepTime;
 
     /// Share of the next physics step that has already passed, 0 to 1.
     internal static float StepShare => (float)Math.Clamp((frameTime - stepTime) / ExactStep, 0, 1);
 
     /// Whether a physics step is running.
-    public static bool InStep => inStep;
+    public static bool IsInPhysicsStep => isInPhysicsStep;
 
     /// Seconds since the program started. Unlike other times, it moves on within a frame, so that work can keep to a time limit.
     public static double WallTime
@@ -50,7 +50,7 @@ public static class Clock
         get
         {
             if (!IsStepped) return watch.Elapsed.TotalSeconds;
-            return readTime += TimePerReading;
+            return lastReadTime += TimePerReading;
         }
     }
 
@@ -74,7 +74,7 @@ public static class Clock
     {
         Frame++;
         realTime += realSeconds;
-        readTime = Math.Max(readTime, realTime);
+        lastReadTime = Math.Max(lastReadTime, realTime);
         double passed = Math.Clamp(realSeconds, 0, LongestFrame);
         unscaledTime += passed;
         unscaledDelta = (float)passed;
@@ -95,8 +95,8 @@ public static class Clock
     {
         if (stepTime + ExactStep > frameTime + Tolerance) return false;
         stepTime += ExactStep;
-        return inStep = true;
+        return isInPhysicsStep = true;
     }
 
-    internal static void EndSteps() => inStep = false;
+    internal static void EndSteps() => isInPhysicsStep = false;
 }

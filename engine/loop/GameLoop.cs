@@ -3,7 +3,7 @@ namespace Brondelix.Engine;
 /// Runs the game frame by frame. The window passes in the real time that has gone by; a test passes in any time it likes.
 public static class GameLoop
 {
-    const double LongestSingleFrame = 0.021;    // seconds; when more time passes between two drawn images, the game plays several frames
+    const double MaxFrameTime = 0.021;          // seconds; when more time passes between two drawn images, the game plays several frames
 
     /// How many frames the game plays from one drawn image to the next.
     public static int FramesPerPicture { get; private set; } = 1;
@@ -20,7 +20,7 @@ public static class GameLoop
     {
         bool isOneFrame = Clock.Scale == 0 || Loading.HidesScene;    // nobody is playing now, so the time needn't be split
         if (!isOneFrame) realSeconds -= Clock.SkipHang(realSeconds);
-        FramesPerPicture = isOneFrame ? 1 : 1 + (int)(realSeconds / LongestSingleFrame);
+        FramesPerPicture = isOneFrame ? 1 : 1 + (int)(realSeconds / MaxFrameTime);
         for (int left = FramesPerPicture; left > 0 && !App.IsQuitting; left--)
         {
             FramesLeft = left;
@@ -64,7 +64,7 @@ public static class GameLoop
 
         Systems.Render();
         FrameTimes.EndPart(FrameTimes.Part.Drawing);
-        Routines.ResumeAtEnd();
+        Routines.ResumeAtEndOfFrame();
 
         Destruction.EndFrame();
         Phases.EndFrame();

@@ -93,7 +93,7 @@ internal sealed class HookList(Hooks hook, int phase)
 
     static int CompareMembers(Component a, Component b, int phase)
     {
-        int byPlace = a.TypeInfo.PlaceIn(phase).CompareTo(b.TypeInfo.PlaceIn(phase));
+        int byPlace = a.TypeInfo.PlaceInPhase(phase).CompareTo(b.TypeInfo.PlaceInPhase(phase));
         return byPlace != 0 ? byPlace : a.CreationOrder.CompareTo(b.CreationOrder);
     }
 }

@@ -10,7 +10,7 @@ internal static class Phases
         new(Hooks.PhysicsStep, 0), new(Hooks.Frame, 1), new(Hooks.Animated, 2),
         new(Hooks.LateFrame, 3), new(Hooks.Focus, 4), new(Hooks.Suspend, 5),
     };
-    static readonly List<Component> starts = new(), starting = new();
+    static readonly List<Component> waitingToStart = new(), starting = new();
     const int StartPhase = 6;
     const Hooks ListedHooks = Hooks.PhysicsStep | Hooks.Frame | Hooks.Animated | Hooks.LateFrame | Hooks.Focus | Hooks.Suspend;
 
@@ -34,7 +34,7 @@ internal static class Phases
         {
             if (component.IsStartPending) return;
             component.IsStartPending = true;
-            starts.Add(component);
+            waitingToStart.Add(component);
             return;
         }
         component.Started = true;
@@ -53,13 +53,13 @@ internal static class Phases
     /// Runs the start hooks that are due, and any that they cause. A component that is switched off waits until it is switched on.
     public static void Start()
     {
-        while (starts.Count > 0)
+        while (waitingToStart.Count > 0)
         {
-            starting.AddRange(starts);
-            starts.Clear();
+            starting.AddRange(waitingToStart);
+            waitingToStart.Clear();
             starting.Sort(static (a, b) =>
             {
-                int byPlace = a.TypeInfo.PlaceIn(StartPhase).CompareTo(b.TypeInfo.PlaceIn(StartPhase));
+                int byPlace = a.TypeInfo.PlaceInPhase(StartPhase).CompareTo(b.TypeInfo.PlaceInPhase(StartPhase));
                 return byPlace != 0 ? byPlace : a.CreationOrder.CompareTo(b.CreationOrder);
             });
             foreach (var component in starting)

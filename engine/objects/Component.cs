@@ -5,8 +5,8 @@ public abstract partial class Component : EngineObject
 {
     SceneObject? owner;
     internal readonly ComponentKind TypeInfo;
-    internal readonly long CreationOrder;    // rises with each new component. In each phase, older components run first, unless `HookPlaces` says otherwise
-    internal bool HasWoken, HasJoined, IsOn, IsStartPending, Started;
+    internal readonly long CreationOrder;    // rises with each new component. In each phase, older components run first, unless `PhaseOrder` says otherwise
+    internal bool HasWoken, HasJoinedPlay, IsOn, IsStartPending, Started;
     internal Hooks ListedHooks, ActiveHooks; // phases that have this component in their lists, even if it was just switched off; phases that call it
     internal RoutineTrack? FirstRoutine;
     internal int ReportedRendererCount;      // calls of `OnSeen` so far, minus calls of `OnUnseen`

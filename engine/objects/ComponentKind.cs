@@ -50,7 +50,7 @@ internal sealed class ComponentKind
             var found = type.GetMethod(method, BindingFlags.Instance | BindingFlags.Public);
             if (found!.DeclaringType != typeof(Component)) OverriddenHooks |= hook;
         }
-        for (int i = 0; i < Phases.Count; i++) phasePlaces[i] = FindPlace(type, Phases.HookOf(i));
+        for (int i = 0; i < Phases.Count; i++) phasePlaces[i] = FindPlaceInPhase(type, Phases.HookOf(i));
     }
 
     public static ComponentKind Of(Type type) => all.TryGetValue(type, out var kind) ? kind : all.GetOrAdd(type, static t => new ComponentKind(t));
@@ -58,18 +58,18 @@ internal sealed class ComponentKind
     public static long NextCreationOrder() => Interlocked.Increment(ref lastCreationOrder);
 
     /// Types run in the order of their places: those below 0 before all types without a place, those above 0 after them.
-    public int PlaceIn(int phase) => phasePlaces[phase];
+    public int PlaceInPhase(int phase) => phasePlaces[phase];
 
     /// Gives a type, and the types derived from it, a fixed place in a phase.
-    public static void SetPlace(Type type, Hooks hook, int at)
+    public static void SetPlaceInPhase(Type type, Hooks hook, int at)
     {
         places[(type, hook)] = at;
         foreach (var kind in all.Values)
             for (int i = 0; i < Phases.Count; i++)
-                kind.phasePlaces[i] = FindPlace(kind.Type, Phases.HookOf(i));
+                kind.phasePlaces[i] = FindPlaceInPhase(kind.Type, Phases.HookOf(i));
     }
 
-    static int FindPlace(Type type, Hooks hook)
+    static int FindPlaceInPhase(Type type, Hooks hook)
     {
         for (var t = type; t != null; t = t.BaseType)
             if (places.TryGetValue((t, hook), out int at)) return at;

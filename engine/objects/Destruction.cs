@@ -81,6 +81,6 @@ internal static class Destruction
         at.IsDying = at.IsGone = true;
         foreach (var component in at.components) component.IsGone = true;
         foreach (var child in at.Transform.children) MarkGone(child.Object);
-        at.Transform.ClearLinks();
+        at.Transform.ClearParentAndChildren();
     }
 }

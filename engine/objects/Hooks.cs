@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-/// The hooks that a component type overrides. `HookPlaces` can set the order of those that belong to a phase.
+/// The hooks that a component type overrides. `PhaseOrder` can set the order of those that belong to a phase.
 [Flags]
 public enum Hooks
 {

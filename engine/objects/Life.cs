@@ -40,7 +40,7 @@ internal static class Life
     {
         bool active = activeAbove && at.Active;
         mayPlay &= !at.IsDying;
-        bool plays = active && mayPlay && at.Scene.Plays;
+        bool plays = active && mayPlay && at.Scene.RunsHooks;
         if (at.ActiveInHierarchy == active && at.InPlay == plays) return;
         at.ActiveInHierarchy = active;
         if (at.InPlay != plays)
@@ -81,7 +81,7 @@ internal static class Life
     }
 
     /// Called when the component's own switch has changed.
-    public static void ApplySwitch(Component component)
+    public static void SwitchOnOrOff(Component component)
     {
         if (!component.SwitchedOn) SwitchOff(component);
         else if (component.Object is { } owner && owner.InPlay && !owner.IsWaking) SwitchOn(component);
@@ -98,15 +98,15 @@ internal static class Life
     // In a hierarchy, all components join before the first one is enabled, so that its hook finds every body and collider in place.
     static void Join(Component component)
     {
-        if (component.HasJoined || !component.HasWoken || !component.SwitchedOn || component.IsGone) return;
-        component.HasJoined = true;
+        if (component.HasJoinedPlay || !component.HasWoken || !component.SwitchedOn || component.IsGone) return;
+        component.HasJoinedPlay = true;
         component.JoinPlay();
     }
 
     static void Leave(Component component)
     {
-        if (!component.HasJoined) return;
-        component.HasJoined = false;
+        if (!component.HasJoinedPlay) return;
+        component.HasJoinedPlay = false;
         component.LeavePlay();
     }
 

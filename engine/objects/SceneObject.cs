@@ -27,7 +27,7 @@ public sealed partial class SceneObject : EngineObject
             home.AddRoot(this);
         }
         ActiveInHierarchy = parent == null || parent.Object.ActiveInHierarchy;
-        InPlay = ActiveInHierarchy && Scene.Plays && (parent == null || parent.Object.InPlay);
+        InPlay = ActiveInHierarchy && Scene.RunsHooks && (parent == null || parent.Object.InPlay);
     }
 
     /// For copies and loaded trees: the object stands alone, and nothing wakes, until it joins a parent or a scene.

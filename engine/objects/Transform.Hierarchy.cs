@@ -75,7 +75,7 @@ public sealed partial class Transform
             scale = parent == null ? size : Divide(size, parent.WorldScale);
         }
         MarkStale();
-        if (watchersBelow > 0) NotifyWatchers(this, TransformChange.Parent);
+        if (watcherCount > 0) NotifyWatchers(this, TransformChange.Parent);
         foreach (var component in Object.components) component.OnParentChanged(keepWorld);
         Life.Refresh(Object);
     }
@@ -87,7 +87,7 @@ public sealed partial class Transform
     {
         parent = newParent;
         newParent.children.Add(this);
-        if (watchersBelow > 0) newParent.CountWatchers(watchersBelow);
+        if (watcherCount > 0) newParent.CountWatchers(watcherCount);
     }
 
     internal void LeaveParent()
@@ -96,13 +96,13 @@ public sealed partial class Transform
         else
         {
             parent.children.Remove(this);
-            if (watchersBelow > 0) parent.CountWatchers(-watchersBelow);
+            if (watcherCount > 0) parent.CountWatchers(-watcherCount);
         }
         parent = null;
     }
 
     /// Cuts all links once the object is destroyed.
-    internal void ClearLinks()
+    internal void ClearParentAndChildren()
     {
         parent = null;
         children.Clear();

@@ -8,7 +8,7 @@ internal enum TransformChange { None = 0, Plane = 1, Depth = 2, Turn = 4, Scale 
 public sealed partial class Transform
 {
     List<Component>? watchers;
-    int watchersBelow;          // number of watchers on this transform and on everything below it
+    int watcherCount;           // number of watchers on this transform and on everything below it
 
     /// Calls the component's `OnPlaceChanged` whenever this transform or any of its parents changes, until `RemoveWatcher`.
     internal void AddWatcher(Component watcher)
@@ -24,14 +24,14 @@ public sealed partial class Transform
 
     void CountWatchers(int change)
     {
-        for (var at = this; at != null; at = at.parent) at.watchersBelow += change;
+        for (var at = this; at != null; at = at.parent) at.watcherCount += change;
     }
 
     void NotifyChange(Transform written, TransformChange parts)
     {
-        if (isStale && watchersBelow == 0) return;
+        if (isStale && watcherCount == 0) return;
         MarkStale();
-        if (watchersBelow > 0) NotifyWatchers(written, parts);
+        if (watcherCount > 0) NotifyWatchers(written, parts);
     }
 
     void MarkStale()
@@ -42,7 +42,7 @@ public sealed partial class Transform
         foreach (var child in children) child.MarkStale();
     }
 
-    /// Whether a renderer of the object may be resting, see `StillCell`. The next change wakes it.
+    /// Whether a renderer of the object may be resting, see `RestingRenderers`. The next change wakes it.
     internal bool HasRestingRenderer;
 
     void WakeRenderers()
@@ -57,7 +57,7 @@ public sealed partial class Transform
         if (watchers is not null)
             for (int i = watchers.Count - 1; i >= 0; i--) watchers[i].OnPlaceChanged(written, parts);
         for (int i = 0; i < children.Count; i++)
-            if (children[i].watchersBelow > 0) children[i].NotifyWatchers(written, parts);
+            if (children[i].watcherCount > 0) children[i].NotifyWatchers(written, parts);
     }
 
     /// For physics: draws the object in another pose than the real one. The given body asked for the change, so that body ignores it.
@@ -67,14 +67,14 @@ public sealed partial class Transform
         place = parent == null ? world : parent.PointToLocal(world);
         if (turned) turn = RotationToLocal(Angles.PlaneRotation(angle));
         MarkStale();
-        if (watchersBelow == 0) return;
-        posingBody = body;
+        if (watcherCount == 0) return;
+        bodyBeingDrawn = body;
         NotifyWatchers(this, turned ? TransformChange.Plane | TransformChange.Turn : TransformChange.Plane);
-        posingBody = null;
+        bodyBeingDrawn = null;
     }
 
-    static Component? posingBody;
+    static Component? bodyBeingDrawn;
 
     /// The body that asked for the current change through `Show`, if there is one.
-    internal static Component? PosingBody => posingBody;
+    internal static Component? BodyBeingDrawn => bodyBeingDrawn;
 }

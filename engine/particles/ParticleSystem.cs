@@ -15,7 +15,7 @@ public sealed partial class ParticleSystem : Renderer
     public bool loops = true;
     public bool autoplay = true;                // plays as soon as it is switched on
     public bool prewarmed;                      // begins as if a round had already passed
-    public Amount startDelay = 0;               // seconds
+    public ValueRange startDelay = 0;           // seconds
     public float speed = 1;                     // of the effect's time; 1 is normal
     public bool inRealTime;                     // carries on while game time stands still
     public bool inWorldSpace;                   // particles stay behind when the object moves
@@ -23,8 +23,8 @@ public sealed partial class ParticleSystem : Renderer
 
     // What comes out.
     public bool emits = true;                   // off: nothing new comes out, but existing particles live on
-    public Amount rate = 10;                    // particles a second
-    public Amount ratePerUnit = 0;              // particles for each unit that the object moves
+    public ValueRange rate = 10;                // particles a second
+    public ValueRange ratePerUnit = 0;          // particles for each unit that the object moves
     public Burst[] bursts = [];
     public ParticleShape shape = ParticleShape.Cone;
     public Vector3 shapeSize = Vector3.One;     // of the box
@@ -32,17 +32,17 @@ public sealed partial class ParticleSystem : Renderer
     public float angle = 25;                    // degrees by which the cone opens to each side
 
     // How each particle begins.
-    public Amount lifetime = 5;                 // seconds
-    public Amount startSpeed = 5;               // units a second
-    public Amount startSize = 1;                // units
-    public Amount startAngle = 0;               // degrees
+    public ValueRange lifetime = 5;             // seconds
+    public ValueRange startSpeed = 5;           // units a second
+    public ValueRange startSize = 1;            // units
+    public ValueRange startAngle = 0;           // degrees
     public Color startColor = Color.White;
     public Color? otherColor;                   // if set, each particle begins with a colour between the two
 
     // How each particle lives.
     public Vector3 gravity;                     // units a second, each second
     public float drag;                          // share of its speed that it loses a second
-    public Amount angularVelocity = 0;          // degrees a second
+    public ValueRange angularVelocity = 0;      // degrees a second
     public Vector3 wander;                      // units a second of aimless drifting
     public float wanderPeriod = 2;              // seconds in which the drift swings there and back
     public Curve? sizeOverLife;                 // multiplies the size over its life

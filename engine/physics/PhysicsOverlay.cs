@@ -4,7 +4,7 @@ namespace Brondelix.Engine;
 public static class PhysicsOverlay
 {
     static readonly Color Static = Color.Hex("#6fcf6f"), Kinematic = Color.Hex("#5fa8ff"), Dynamic = Color.Hex("#ffa040"),
-        Asleep = Color.Hex("#a08060"), Zone = Color.Hex("#ffe45c90"), Touched = Color.Hex("#ff4040"), Probe = Color.Hex("#e070ff80"), Found = Color.Hex("#e070ff");
+        Asleep = Color.Hex("#a08060"), Zone = Color.Hex("#ffe45c90"), Touched = Color.Hex("#ff4040"), ProbeColor = Color.Hex("#e070ff80"), FoundColor = Color.Hex("#e070ff");
     const int CornersOfRing = 16;
     const float NormalLength = 1;
     const int MostProbes = 10000;
@@ -50,7 +50,7 @@ public static class PhysicsOverlay
         return body.Kind == BodyKind.Kinematic ? Kinematic : body.IsAsleep ? Asleep : Dynamic;
     }
 
-    static void Draw(Figure figure, int piece, Color color, List<Line> into)
+    static void Draw(ColliderFigure figure, int piece, Color color, List<Line> into)
     {
         var points = figure.Piece(piece);
         if (figure.Radius == 0)
@@ -82,7 +82,7 @@ public static class PhysicsOverlay
     internal static void AddProbe(Vector2 from, Vector2 way, ReadOnlySpan<Hit> hits)
     {
         if (!IsShown || probes.Count >= MostProbes) return;
-        probes.Add(new(from, from + way, Probe));
-        foreach (var hit in hits) probes.Add(new(hit.Point, hit.Point + hit.Normal * NormalLength, Found));
+        probes.Add(new(from, from + way, ProbeColor));
+        foreach (var hit in hits) probes.Add(new(hit.Point, hit.Point + hit.Normal * NormalLength, FoundColor));
     }
 }

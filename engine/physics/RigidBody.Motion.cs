@@ -11,13 +11,13 @@ public sealed partial class RigidBody
     const float PositionTolerance = 1e-5f, AngleTolerance = 1e-6f; // units and radians by which a body may move in the solver and still count as at rest
 
     internal readonly List<Collider> colliders = new(1);
-    internal Body? solver;
+    internal Body? solverBody;
     bool isInPlay, isMassStale = true;
     Vector2 velocity, force, center;
     float angularVelocity, torque, inertia = 1; // `angularVelocity` counts in degrees, `torque` and `inertia` in radians
     Vector2? goal;
     float? goalAngle;
-    float moveFactor = 1;                       // how many times longer this step's movement is than the solver allows
+    float excessFactor = 1;                     // how many times longer this step's movement is than the solver allows
     nkast.Aether.Physics2D.Common.Vector2 givenVelocity;
     float givenAngularVelocity, givenAngle;
     nkast.Aether.Physics2D.Dynamics.Joints.Joint? rail;
@@ -121,18 +121,18 @@ public sealed partial class RigidBody
         return velocity + new Vector2(-arm.Y, arm.X) * (angularVelocity * Angles.ToRadians);
     }
 
-    public bool IsAsleep => solver is { Awake: false };
+    public bool IsAsleep => solverBody is { Awake: false };
 
     public void WakeUp()
     {
-        if (solver is { Awake: false }) solver.Awake = true;
+        if (solverBody is { Awake: false }) solverBody.Awake = true;
     }
 
     /// Lets the body lie still until something moves it.
     public void FallAsleep()
     {
-        if (solver is null || kind == BodyKind.Static) return;
-        solver.Awake = false;
+        if (solverBody is null || kind == BodyKind.Static) return;
+        solverBody.Awake = false;
         (velocity, angularVelocity) = (default, 0);
     }
 
@@ -179,8 +179,8 @@ public sealed partial class RigidBody
     {
         IsRemoved = true;
         foreach (var collider in colliders.ToArray()) collider.JoinNearestBody();
-        if (solver is not null) Physics.World.Remove(solver);
-        solver = null;
+        if (solverBody is not null) Physics.World.Remove(solverBody);
+        solverBody = null;
         rail = null;
     }
 
@@ -194,18 +194,18 @@ public sealed partial class RigidBody
     /// Updates the solver after a switch or a change of kind.
     void UpdateSolverBody()
     {
-        if (isInPlay && solver is null)
+        if (isInPlay && solverBody is null)
         {
-            solver = Physics.World.MakeBody();
-            solver.Tag = this;
+            solverBody = Physics.World.MakeBody();
+            solverBody.Tag = this;
             UpdateRail();
         }
-        if (solver is null) return;
-        bool wasThere = solver.Enabled;
+        if (solverBody is null) return;
+        bool wasThere = solverBody.Enabled;
         if (wasThere && !IsInSimulation)
             foreach (var collider in colliders) collider.BreakMeetings();
-        solver.BodyType = kind switch { BodyKind.Dynamic => BodyType.Dynamic, BodyKind.Kinematic => BodyType.Kinematic, _ => BodyType.Static };
-        solver.Enabled = IsInSimulation;
+        solverBody.BodyType = kind switch { BodyKind.Dynamic => BodyType.Dynamic, BodyKind.Kinematic => BodyType.Kinematic, _ => BodyType.Static };
+        solverBody.Enabled = IsInSimulation;
         if (kind == BodyKind.Static) (velocity, angularVelocity) = (default, 0);
         isMassStale = true;
         Physics.World.List(this, IsInSimulation && kind != BodyKind.Static);
@@ -220,9 +220,9 @@ public sealed partial class RigidBody
 
     void WakeWithNeighbours()
     {
-        if (solver is null) return;
-        if (kind != BodyKind.Static) solver.Awake = true;
-        for (var edge = solver.ContactList; edge is not null; edge = edge.Next) edge.Other.Awake = true;
+        if (solverBody is null) return;
+        if (kind != BodyKind.Static) solverBody.Awake = true;
+        for (var edge = solverBody.ContactList; edge is not null; edge = edge.Next) edge.Other.Awake = true;
     }
 
     // ---- weight
@@ -232,7 +232,7 @@ public sealed partial class RigidBody
     void UpdateMass()
     {
         if (!isMassStale) return;
-        isMassStale = solver is null;
+        isMassStale = solverBody is null;
         float area = 0, moment = 0;
         var middle = Vector2.Zero;
         foreach (var collider in colliders)
@@ -248,24 +248,24 @@ public sealed partial class RigidBody
         center = hasOwnCenter ? Scaled(ownCenter) : middle;
         float spread = area > 0 ? moment / area - middle.LengthSquared() : 1;
         inertia = mass * Math.Max(spread + (center - middle).LengthSquared(), 1e-3f);
-        if (solver is null || kind != BodyKind.Dynamic) return;
+        if (solverBody is null || kind != BodyKind.Dynamic) return;
 
-        solver.FixedRotation = (frozen & Freeze.Rotation) != 0;
-        solver.LocalCenter = SolverUnits.In(center);
-        solver.Mass = mass;
-        if (!solver.FixedRotation) solver.Inertia = (inertia + mass * center.LengthSquared()) / (SolverUnits.Scale * SolverUnits.Scale);
-        if ((frozen & Freeze.Position) == Freeze.Position) solver.Mass = HeavyMass;
+        solverBody.FixedRotation = (frozen & Freeze.Rotation) != 0;
+        solverBody.LocalCenter = SolverUnits.In(center);
+        solverBody.Mass = mass;
+        if (!solverBody.FixedRotation) solverBody.Inertia = (inertia + mass * center.LengthSquared()) / (SolverUnits.Scale * SolverUnits.Scale);
+        if ((frozen & Freeze.Position) == Freeze.Position) solverBody.Mass = HeavyMass;
     }
 
     /// A body with one frozen axis runs on a rail in the solver. If only its velocity were cleared, heavy bodies could push it aside.
     void UpdateRail()
     {
-        if (solver is null) return;
+        if (solverBody is null) return;
         if (rail is not null) Physics.World.Remove(rail);
         rail = null;
         var axis = frozen & Freeze.Position;
         if (axis is Freeze.None or Freeze.Position) return;
-        rail = Physics.World.MakeRail(solver, axis == Freeze.X ? Vector2.UnitY : Vector2.UnitX, (frozen & Freeze.Rotation) != 0);
+        rail = Physics.World.MakeRail(solverBody, axis == Freeze.X ? Vector2.UnitY : Vector2.UnitX, (frozen & Freeze.Rotation) != 0);
     }
 
     // ---- a step
@@ -276,8 +276,8 @@ public sealed partial class RigidBody
         IsPosePending = false;
         if (!IsInSimulation) return;
         var at = SolverUnits.In(position);
-        solver!.SetTransformIgnoreContacts(ref at, angle * Angles.ToRadians);
-        givenAngle = solver.Rotation;
+        solverBody!.SetTransformIgnoreContacts(ref at, angle * Angles.ToRadians);
+        givenAngle = solverBody.Rotation;
         if (rail is not null) UpdateRail();
     }
 
@@ -287,12 +287,12 @@ public sealed partial class RigidBody
         (positionBefore, angleBefore) = (position, angle);
         LastMotion = default;
         UpdateMass();
-        if (!solver!.Awake)
+        if (!solverBody!.Awake)
         {
             VelocityBeforeStep = default;
             givenVelocity = default;
             givenAngularVelocity = 0;
-            moveFactor = 1;
+            excessFactor = 1;
             return;
         }
         const float step = Clock.Step;
@@ -316,40 +316,40 @@ public sealed partial class RigidBody
             if ((frozen & Freeze.Y) != 0) move.Y = 0;
         }
         VelocityBeforeStep = move;
-        moveFactor = Math.Max(1, move.Length() * step / SolverUnits.LongestMove);
-        givenVelocity = SolverUnits.In(move / moveFactor);
+        excessFactor = Math.Max(1, move.Length() * step / SolverUnits.LongestMove);
+        givenVelocity = SolverUnits.In(move / excessFactor);
         givenAngularVelocity = turn * Angles.ToRadians;
-        solver.SleepingAllowed = move == Vector2.Zero && turn == 0 || kind == BodyKind.Dynamic && solver.ContactList is not null;
-        solver.LinearVelocity = givenVelocity;
-        solver.AngularVelocity = givenAngularVelocity;
+        solverBody.SleepingAllowed = move == Vector2.Zero && turn == 0 || kind == BodyKind.Dynamic && solverBody.ContactList is not null;
+        solverBody.LinearVelocity = givenVelocity;
+        solverBody.AngularVelocity = givenAngularVelocity;
     }
 
     /// Called after the solver. Returns whether the body moved.
     internal bool EndStep()
     {
-        var at = SolverUnits.Out(solver!.Position);
-        if (moveFactor > 1) at = position + (at - position) * moveFactor;
-        if (!solver.Awake) (velocity, angularVelocity) = (default, 0);
+        var at = SolverUnits.Out(solverBody!.Position);
+        if (excessFactor > 1) at = position + (at - position) * excessFactor;
+        if (!solverBody.Awake) (velocity, angularVelocity) = (default, 0);
         else
         {
-            if (goal is null && solver.LinearVelocity != givenVelocity) velocity = SolverUnits.Out(solver.LinearVelocity) * moveFactor;
-            if (goalAngle is null && solver.AngularVelocity != givenAngularVelocity) angularVelocity = solver.AngularVelocity * Angles.ToDegrees;
+            if (goal is null && solverBody.LinearVelocity != givenVelocity) velocity = SolverUnits.Out(solverBody.LinearVelocity) * excessFactor;
+            if (goalAngle is null && solverBody.AngularVelocity != givenAngularVelocity) angularVelocity = solverBody.AngularVelocity * Angles.ToDegrees;
         }
         goal = null;
         goalAngle = null;
-        bool hasTurned = MathF.Abs(solver.Rotation - givenAngle) > AngleTolerance;
+        bool hasTurned = MathF.Abs(solverBody.Rotation - givenAngle) > AngleTolerance;
         if ((at - position).LengthSquared() < PositionTolerance * PositionTolerance && !hasTurned) return false;
         position = at;
-        if (hasTurned) angle = solver.Rotation * Angles.ToDegrees;
-        givenAngle = solver.Rotation;
-        if (moveFactor > 1) CorrectSolverPose();
+        if (hasTurned) angle = solverBody.Rotation * Angles.ToDegrees;
+        givenAngle = solverBody.Rotation;
+        if (excessFactor > 1) CorrectSolverPose();
         var middle = position + Rotate(center, angle);
         LastMotion = new(middle, middle - positionBefore - Rotate(center, angleBefore), (angle - angleBefore) * Angles.ToRadians);
         return true;
     }
 
     /// Cuts the last movement short after this share, because something was in the way. The solver handles the collision in the next step.
-    internal void StopAfter(float share)
+    internal void ShortenLastMotion(float share)
     {
         if (!HasMoved) return;
         LastMotion = LastMotion.FirstPart(share);
@@ -361,15 +361,15 @@ public sealed partial class RigidBody
     void CorrectSolverPose()
     {
         var at = SolverUnits.In(position);
-        solver!.SetTransformIgnoreContacts(ref at, angle * Angles.ToRadians);
-        givenAngle = solver.Rotation;
+        solverBody!.SetTransformIgnoreContacts(ref at, angle * Angles.ToRadians);
+        givenAngle = solverBody.Rotation;
     }
 
     /// Whether a joint lets this body and the other one pass through each other.
     internal bool HasNonCollidingJointTo(RigidBody other)
     {
-        for (var edge = solver!.JointList; edge is not null; edge = edge.Next)
-            if (edge.Other == other.solver && !edge.Joint.CollideConnected) return true;
+        for (var edge = solverBody!.JointList; edge is not null; edge = edge.Next)
+            if (edge.Other == other.solverBody && !edge.Joint.CollideConnected) return true;
         return false;
     }
 }

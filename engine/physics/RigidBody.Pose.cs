@@ -58,7 +58,7 @@ public sealed partial class RigidBody
     {
         if ((parts & TransformChange.Scale) != 0) isMassStale = true;
         if (isWritingPose || parts == TransformChange.Depth) return;
-        if (Transform.PosingBody is { } shown)
+        if (Transform.BodyBeingDrawn is { } shown)
         {
             if (ReferenceEquals(shown, this)) return;
             if (IsInSimulation && kind == BodyKind.Dynamic)

@@ -5,8 +5,8 @@ internal static class Routines
 {
     static readonly List<RoutineTrack> tracks = new();
     static readonly Queue<RoutineTrack> free = new();
-    static List<Routine> inFrame = new(), afterStep = new(), atEnd = new(), resuming = new();
-    const int SpareTracks = 64;       // free slots that stay unused for a while, so that old handles still know how their routine ended
+    static List<Routine> waitingForFrame = new(), waitingForStep = new(), waitingForFrameEnd = new(), resuming = new();
+    const int SpareTrackCount = 64;   // free slots that stay unused for a while, so that old handles still know how their routine ended
 
     public static Routine Start(Component host, IEnumerator<Wait> steps)
     {
@@ -41,7 +41,7 @@ internal static class Routines
 
     static RoutineTrack AllocateTrack()
     {
-        if (free.Count > SpareTracks) return free.Dequeue();
+        if (free.Count > SpareTrackCount) return free.Dequeue();
         var track = new RoutineTrack(tracks.Count);
         tracks.Add(track);
         return track;
@@ -78,9 +78,9 @@ internal static class Routines
         foreach (var component in of.components) StopAll(component);
     }
 
-    public static void ResumeInFrame() => Resume(ref inFrame);
-    public static void ResumeAfterStep() => Resume(ref afterStep);
-    public static void ResumeAtEnd() => Resume(ref atEnd);
+    public static void ResumeInFrame() => Resume(ref waitingForFrame);
+    public static void ResumeAfterStep() => Resume(ref waitingForStep);
+    public static void ResumeAtEndOfFrame() => Resume(ref waitingForFrameEnd);
 
     static void Resume(ref List<Routine> waiting)
     {
@@ -171,12 +171,12 @@ internal static class Routines
                 return true;
             case WaitKind.Operation when wait.Content is null or Operation { IsDone: true }:
                 return false;
-            case WaitKind.NextStep: afterStep.Add(track.Handle); return true;
-            case WaitKind.EndOfFrame: atEnd.Add(track.Handle); return true;
+            case WaitKind.NextStep: waitingForStep.Add(track.Handle); return true;
+            case WaitKind.EndOfFrame: waitingForFrameEnd.Add(track.Handle); return true;
             case WaitKind.Seconds: track.Due = Clock.ExactNow + wait.Time; break;
             case WaitKind.RealSeconds: track.Due = Clock.RealNow + wait.Time; break;
         }
-        inFrame.Add(track.Handle);
+        waitingForFrame.Add(track.Handle);
         return true;
     }
 

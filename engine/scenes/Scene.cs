@@ -8,13 +8,13 @@ public sealed class Scene
 
     internal readonly List<SceneObject> roots = new();
 
-    internal Scene(string name, bool plays) => (Name, Plays) = (name, plays);
+    internal Scene(string name, bool plays) => (Name, RunsHooks) = (name, plays);
 
     /// Spelt as its author wrote it.
     public string Name { get; }
 
     /// Whether hooks run on its objects. Off while it is being loaded or unloaded.
-    internal bool Plays { get; set; }
+    internal bool RunsHooks { get; set; }
 
     /// Whether unloading has begun. Unloading the scene again from one of its hooks does nothing.
     public bool IsLeaving { get; internal set; }

@@ -55,7 +55,7 @@ public static partial class Scenes
     {
         if (!onTop)
             while (all.FindLast(static each => !each.IsLeaving) is { } old) Unload(old);
-        scene.Plays = true;
+        scene.RunsHooks = true;
         AddScene(scene);
         Life.Begin(scene);
     }

@@ -76,7 +76,7 @@ public static partial class Scenes
         if (!all.Contains(scene) || scene.IsLeaving) return;
         scene.IsLeaving = true;
         while (scene.roots.Find(static root => !root.IsDying) is { } root) EngineObject.DestroyNow(root);   // includes objects that the hooks create meanwhile
-        scene.Plays = false;
+        scene.RunsHooks = false;
         RemoveScene(scene);
     }
 

@@ -5,7 +5,7 @@ namespace Brondelix.Engine;
 public abstract class ScriptAction
 {
     Routine routine, scriptRoutine;
-    internal bool HasEntered, HasFinished, WantsFrames;
+    internal bool HasEntered, HasFinished, IsFrameHookOn;
 
     public ScriptMachine Machine { get; internal set; } = null!;
 
@@ -18,7 +18,7 @@ public abstract class ScriptAction
     public virtual void OnEnter() { }
 
     /// Called each frame, unless the action has switched that off.
-    public virtual void OnFrame() => NeedsFrames = false;
+    public virtual void OnFrame() => RunsEachFrame = false;
 
     /// Called when the state is left, whether the action has finished or not.
     public virtual void OnExit() { }
@@ -28,13 +28,13 @@ public abstract class ScriptAction
 
     /// Whether `OnFrame` is called. Entering the state switches it on. An action that doesn't need every frame can switch it off to save time.
     /// It goes off by itself if the action has no `OnFrame` of its own.
-    protected internal bool NeedsFrames
+    protected internal bool RunsEachFrame
     {
-        get => WantsFrames && HasEntered && !HasFinished;
+        get => IsFrameHookOn && HasEntered && !HasFinished;
         set
         {
-            WantsFrames = value;
-            if (NeedsFrames) Machine.StartFrames();
+            IsFrameHookOn = value;
+            if (RunsEachFrame) Machine.StartFrameCalls();
         }
     }
 

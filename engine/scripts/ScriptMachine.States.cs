@@ -65,12 +65,12 @@ public partial class ScriptMachine
         foreach (var action in state.actions)
         {
             if (action.HasFinished) continue;
-            action.HasEntered = action.WantsFrames = true;
+            action.HasEntered = action.IsFrameHookOn = true;
             Call(action, Hook.Enter);
             if (VisitNumber != mine || next is not null) return;
         }
         HandleFinish();
-        if (next is null && state.NeedsFrames) StartFrames();
+        if (next is null && state.RunsEachFrame) StartFrameCalls();
     }
 
     void Leave()
@@ -110,7 +110,7 @@ public partial class ScriptMachine
     }
 
     /// Starts calling the actions each frame. This ends once none of them needs frames any more.
-    internal void StartFrames()
+    internal void StartFrameCalls()
     {
         if (IsRunning && !frames.IsRunning) frames = Run(RunFrames());
     }
@@ -122,7 +122,7 @@ public partial class ScriptMachine
             yield return Wait.NextFrame;
             RunFrame();
         }
-        while (state!.NeedsFrames);
+        while (state!.RunsEachFrame);
     }
 
     void RunFrame()
@@ -130,7 +130,7 @@ public partial class ScriptMachine
         int mine = VisitNumber;
         foreach (var action in state!.actions)
         {
-            if (!action.NeedsFrames) continue;
+            if (!action.RunsEachFrame) continue;
             Call(action, Hook.Frame);
             if (VisitNumber != mine || next is not null) break;
         }

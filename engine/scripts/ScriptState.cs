@@ -8,5 +8,5 @@ public sealed class ScriptState
     public Dictionary<string, string> transitions = new();      // from an event to the name of the next state
 
     internal bool HasFinished => actions.TrueForAll(static action => action.HasFinished);
-    internal bool NeedsFrames => actions.Exists(static action => action.NeedsFrames);
+    internal bool RunsEachFrame => actions.Exists(static action => action.RunsEachFrame);
 }

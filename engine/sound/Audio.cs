@@ -10,7 +10,7 @@ public static class Audio
     static readonly Dictionary<string, SoundEvent> events = new();
 
     /// Reports every event fired, with its object and its origin: for developer tools and tests.
-    public static event Action<string, SceneObject?, string?>? Fired;
+    public static event Action<string, SceneObject?, string?>? EventFired;
 
     public static AudioMixer Mixer { get; } = new();
 
@@ -26,7 +26,7 @@ public static class Audio
     public static void Fire(string? name, SceneObject? on = null, string? origin = null)
     {
         if (string.IsNullOrEmpty(name) || !ReferenceEquals(on, null) && on == null) return;
-        Fired?.Invoke(name, on, origin);
+        EventFired?.Invoke(name, on, origin);
         if (on == null)
         {
             Perform(events.GetValueOrDefault(name), null);
@@ -49,7 +49,7 @@ public static class Audio
     internal static void FireAt(SoundReceiver receiver, string? name, string? origin)
     {
         if (string.IsNullOrEmpty(name)) return;
-        Fired?.Invoke(name, receiver.Object, origin);
+        EventFired?.Invoke(name, receiver.Object, origin);
         Perform(receiver.FindOwnEvent(name) ?? events.GetValueOrDefault(name), receiver.Object);
     }
 
@@ -57,14 +57,14 @@ public static class Audio
 
     /// Whether the event changes what is heard from then on: it begins or ends a loop, or touches the music.
     public static bool HasLastingEffect(string name) => events.GetValueOrDefault(name) is { } what
-        && (what.stopsMusic || what.musicLevel >= 0 || what.playlist != "" || what.layers >= 0 || what.stops.Length > 0
-            || Array.Exists(what.plays, static each => groups.TryGetValue(each, out var group) && group.loops));
+        && (what.stopsMusic || what.musicLevel >= 0 || what.playlist != "" || what.layers >= 0 || what.groupsToStop.Length > 0
+            || Array.Exists(what.groupsToPlay, static each => groups.TryGetValue(each, out var group) && group.loops));
 
     static void Perform(SoundEvent? what, SceneObject? on)
     {
         if (what is null) return;
-        foreach (var group in what.stops) StopGroup(group, on, what.fade);
-        foreach (var group in what.plays) StartGroup(group, on, 1);
+        foreach (var group in what.groupsToStop) StopGroup(group, on, what.fade);
+        foreach (var group in what.groupsToPlay) StartGroup(group, on, 1);
         if (what.stopsMusic) PlaylistController.StopAll(what.fade);
         if (what.musicLevel >= 0) PlaylistController.Level = what.musicLevel;
         if (what.playlist != "") PlaylistController.Main.Play(what.playlist);

@@ -32,8 +32,8 @@ public class SoundGroup
 public class SoundEvent
 {
     public string name = "";
-    public string[] plays = [];
-    public string[] stops = [];
+    public string[] groupsToPlay = [];
+    public string[] groupsToStop = [];
     public float fade;                       // seconds in which stopped groups fall silent and layers come or go
     public string playlist = "";
     public bool stopsMusic;

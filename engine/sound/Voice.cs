@@ -20,7 +20,7 @@ public sealed class Voice
     bool isPositional;
     float groupVolume, level, fadeSpeed;
     readonly float[] layerLevels = new float[MostLayers];
-    int heardLayers;
+    int heardLayerCount;
     float layerFadeTime;                 // seconds in which a layer comes or goes
 
     public AudioClip? Clip { get; private set; }
@@ -56,7 +56,7 @@ public sealed class Voice
         isPositional = !everywhere && !ReferenceEquals(place, null);
         (Volume, Pitch, level, fadeSpeed) = (1, 1, 1, 0);
         (Group, Source, IsPausedBySource, IgnoresPause) = (null, null, false, false);
-        heardLayers = 0;
+        heardLayerCount = 0;
         Array.Clear(layerLevels);
         Generation++;
         Jump(0);
@@ -90,12 +90,12 @@ public sealed class Voice
     }
 
     /// Fades in this many layers over `seconds`, and fades out the others.
-    internal void SetLayerCount(int heard, float seconds) => (heardLayers, layerFadeTime) = (heard, seconds);
+    internal void SetLayerCount(int heard, float seconds) => (heardLayerCount, layerFadeTime) = (heard, seconds);
 
     void FadeLayers(float seconds)
     {
         float most = layerFadeTime > 0 ? seconds / layerFadeTime : 1;
-        for (int i = 0; i < MostLayers; i++) layerLevels[i] = Math.Clamp(layerLevels[i] + (i < heardLayers ? most : -most), 0, 1);
+        for (int i = 0; i < MostLayers; i++) layerLevels[i] = Math.Clamp(layerLevels[i] + (i < heardLayerCount ? most : -most), 0, 1);
     }
 
     /// Follows its object, the mixing desk and its fades.

@@ -56,14 +56,14 @@ public class Font : Asset
     /// The face that draws a letter, and the letter's width as a multiple of the font size.
     internal (byte face, float width) Find(ref int letter)
     {
-        if (faceOf is null || tableRevision != Revision) MakeTable();
+        if (faceOf is null || tableRevision != Revision) MakeLetterTable();
         if (letter >= TableLength || faceOf![letter] == NoFace) letter = Stand;
         if (faceOf![letter] == NoFace) return (NoFace, 0.6f);
         return (faceOf![letter], widthOf![letter] / 1000f);
     }
 
     // The current language's face goes first, then those for all languages, then the remaining ones in their order.
-    void MakeTable()
+    void MakeLetterTable()
     {
         faceOf ??= new byte[TableLength];
         widthOf ??= new ushort[TableLength];

@@ -15,7 +15,7 @@ public sealed partial class Text : Graphic
     public float outlineWidth = 0.07f;          // as a share of the font size
     public int shownLetters = int.MaxValue;     // only these first letters are shown; lines break as if all were
 
-    record struct Request(string Text, Font Font, TextStyle Style, Vector2 Room, int FontRevision, int WriteCount);
+    record struct Request(string Text, Font Font, TextStyle Style, Vector2 AvailableSize, int FontRevision, int WriteCount);
 
     readonly TextLayout layout = new();
     Request layoutRequest;

@@ -51,6 +51,6 @@ public sealed partial class Canvas
     {
         if (Camera.Main is not { } camera) return Screen.Height / 10f;
         float distance = MathF.Max(camera.WorldToView(shown.Position).Z, camera.near);
-        return camera.PixelSize.Y / (2 * camera.HalfSizeAt(distance).Y) * shown.WorldScale.Y;
+        return camera.SizeInPixels.Y / (2 * camera.HalfSizeAt(distance).Y) * shown.WorldScale.Y;
     }
 }

@@ -86,7 +86,7 @@ public sealed partial class Canvas : Renderer
             return;
         }
         placeBeforeFit ??= (Transform.LocalPosition, Transform.LocalRotation, Transform.LocalScale, Box.Size);
-        var pixels = HasCamera ? camera!.PixelSize : Screen.Size;
+        var pixels = HasCamera ? camera!.SizeInPixels : Screen.Size;
         Scale = Get<CanvasScaler>() is { Enabled: true } scaler ? scaler.ScaleFor(pixels) : 1;
         if (HasCamera)
         {

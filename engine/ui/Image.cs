@@ -25,7 +25,7 @@ public sealed class Image : Graphic
     /// Canvas units for each unit of a sprite.
     public const float UnitsPerSpriteUnit = 40;
 
-    record struct Appearance(Texture? Shown, Rect Area, Rect Uv, FillDirection Way, float FillAmount, float FillStartAngle);
+    record struct Appearance(Texture? Texture, Rect Area, Rect Uv, FillDirection FillDirection, float FillAmount, float FillStartAngle);
 
     readonly Mesh mesh = new() { Name = "Image" };
     Appearance appearance;

@@ -70,7 +70,7 @@ public class BoneFollower : Behaviour
         if (!inFixedUpdate) Follow();
     }
 
-    static bool IsBaked => GlobalGameParam.singleton == null || GlobalGameParam.singleton.newAnimSystem;
+    static bool UsesBakedFrames => GlobalGameParam.singleton == null || GlobalGameParam.singleton.newAnimSystem;
 
     bool IsMirrored => skeletonTransform.WorldScale.X < 0;
     bool IsUpsideDown => skeletonTransform.Up.Y < 0;
@@ -96,7 +96,7 @@ public class BoneFollower : Behaviour
     bool FindBone(out CustomAnimator.CustomBoneFloat place)
     {
         place = default;
-        if (IsBaked)
+        if (UsesBakedFrames)
         {
             bool rests = !customAnimator.initDone || colliderToCheck != null && !colliderToCheck.Enabled;
             return !rests && customAnimator.TryGetBoneData(boneName, out place);
@@ -138,6 +138,6 @@ public class BoneFollower : Behaviour
     void CompensateRise(float risen)
     {
         if (!useRecalibrationWhenGroundedController || recalibrationWhenGroundedController is var body && body == null) return;
-        if (body.IsGrounded && !(IsBaked && body.Slide)) body.Transform.Position -= new Vector3(0, risen, 0);
+        if (body.IsGrounded && !(UsesBakedFrames && body.Slide)) body.Transform.Position -= new Vector3(0, risen, 0);
     }
 }

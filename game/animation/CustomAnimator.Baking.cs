@@ -17,7 +17,7 @@ public partial class CustomAnimator
         if (PoseToBake is not { } pose) return;
         allAnimsData.boneNamesIndex.Clear();
         foreach (var bone in pose.Bones)
-            if (IsSaved(bone)) allAnimsData.boneNamesIndex[bone.Data.name] = allAnimsData.boneNamesIndex.Count();
+            if (IsSaved(bone)) allAnimsData.boneNamesIndex[bone.Definition.name] = allAnimsData.boneNamesIndex.Count();
 
         var clips = pose.Skeleton.clips;
         var baked = new FrameData[clips.Count][];
@@ -30,7 +30,7 @@ public partial class CustomAnimator
         }
     }
 
-    bool IsSaved(LiveBone bone) => Array.IndexOf(bonesToSave, bone.Data.name) >= 0;
+    bool IsSaved(LiveBone bone) => Array.IndexOf(bonesToSave, bone.Definition.name) >= 0;
 
     FrameData[] Bake(SkeletonPose pose, Clip clip, Mesh mesh)
     {
@@ -75,7 +75,7 @@ public partial class CustomAnimator
     {
         var bones = new CustomBoneFloat[allAnimsData.boneNamesIndex.Count()];
         foreach (var bone in pose.Bones)
-            if (IsSaved(bone)) bones[allAnimsData.boneNamesIndex[bone.Data.name]] = new(bone.PlaceInSkeleton.X, bone.PlaceInSkeleton.Y, bone.AngleInSkeleton, bone.ScaleInSkeleton.X, bone.ScaleInSkeleton.Y);
+            if (IsSaved(bone)) bones[allAnimsData.boneNamesIndex[bone.Definition.name]] = new(bone.PlaceInSkeleton.X, bone.PlaceInSkeleton.Y, bone.AngleInSkeleton, bone.ScaleInSkeleton.X, bone.ScaleInSkeleton.Y);
         return bones;
     }
 

@@ -156,7 +156,7 @@ public partial class CustomAnimator
         }
         TavikDebug.LogAnimDataError("Anim Data AssetBundle not loaded : " + name);
         EndLoading(name);
-        GiveUpLevel();
+        AbortLevel();
         return false;
     }
 
@@ -168,19 +168,19 @@ public partial class CustomAnimator
             return true;
         }
         TavikDebug.LogAnimDataError("Anim Data loaded but no data for " + skeletonDataAssetName);
-        GiveUpLevel();
+        AbortLevel();
         return false;
     }
 
     // Ends the level, because nobody can play with characters that can't be seen.
-    void GiveUpLevel()
+    void AbortLevel()
     {
         unreadable.Add(skeletonDataAssetName);
-        ScenesLoader.GiveUpLevel($"The animations of {skeletonDataAssetName} can't be loaded. {Folders.RepairAdvice}");
+        ScenesLoader.AbortLevel($"The animations of {skeletonDataAssetName} can't be loaded. {Folders.RepairAdvice}");
     }
 
     /// Lets the next level try to load these skeletons again, because the content may have been rebuilt.
-    public static void ForgetUnreadable()
+    public static void ForgetUnreadableSkeletons()
     {
         foreach (string skeleton in unreadable) AllAnimators.skeletonDataAssetLoading.Remove(skeleton);
         unreadable.Clear();

@@ -32,7 +32,7 @@ public partial class CustomAnimator
     }
 
     /// Call it when a character comes on screen between two frames: it then shows at once what its animator plays now.
-    public void ShowNow()
+    public void ShowCurrentFrame()
     {
         if (!initDone || animator == null) return;
         animator.Advance(0);
@@ -43,7 +43,7 @@ public partial class CustomAnimator
     {
         if (currentFrameData == null) return;
         if (currentFrameData.verticeCountChange) ShowWholeMesh(currentFrameData);
-        else ShowPoints(currentFrameData);
+        else ShowVertices(currentFrameData);
     }
 
     void ShowWholeMesh(FrameData frame)
@@ -53,12 +53,12 @@ public partial class CustomAnimator
         lastFrameDataWithColor = frame;
     }
 
-    void ShowPoints(FrameData frame)
+    void ShowVertices(FrameData frame)
     {
         var frames = CurrentAnimationData.allFramesData;
         int index = frame.lastFrameIndexWithVerticeChange;
         if (index < 0 || index >= frames.Length || frames[index] is not { } whole) return;
-        if (whole == lastFrameDataWithTriangle && CurrentAnimationData == lastAnimationDataWithTriangles) MovePoints(frame.vertices);
+        if (whole == lastFrameDataWithTriangle && CurrentAnimationData == lastAnimationDataWithTriangles) MoveVertices(frame.vertices);
         else ShowSharedMesh(whole);                                // for one frame, this shows the older pose of `whole`
 
         if (!HasColors) return;
@@ -79,7 +79,7 @@ public partial class CustomAnimator
         lastAnimationDataWithTriangles = CurrentAnimationData;
     }
 
-    void MovePoints(HalfVector2[] points)
+    void MoveVertices(HalfVector2[] points)
     {
         var mesh = EditableMesh();
         var vertices = mesh.Vertices;

@@ -23,13 +23,13 @@ public static partial class RaskoToTavikAnimation
     public static IEnumerator<Wait> FadeAlphaSkeleton(SkeletonPose skeleton, float startingAlpha, float newAlpha, float timeToFade,
         Action tolauchAtEnd = null, string slotToApply = "")
     {
-        for (var time = new Span(timeToFade); !time.IsOver;)
+        for (var time = new TweenProgress(timeToFade); !time.IsOver;)
         {
             float alpha = Blend(startingAlpha, newAlpha, time.Next());
             for (int i = 0; i < skeleton.Slots.Length; i++)
             {
                 var slot = skeleton.Slots[i];
-                if (string.IsNullOrEmpty(slotToApply) || slot.Data.name == slotToApply) slot.Color = slot.Color.WithAlpha(alpha);
+                if (string.IsNullOrEmpty(slotToApply) || slot.Definition.name == slotToApply) slot.Color = slot.Color.WithAlpha(alpha);
             }
             yield return Wait.NextFrame;
         }
@@ -39,7 +39,7 @@ public static partial class RaskoToTavikAnimation
     public static IEnumerator<Wait> FadeAlphaSkeleton(SkeletonGraphic skeleton, float startingAlpha, float newAlpha, float timeToFade, Action tolauchAtEnd = null)
     {
         if (skeleton == null) yield break;
-        for (var time = new Span(timeToFade); !time.IsOver;)
+        for (var time = new TweenProgress(timeToFade); !time.IsOver;)
         {
             if (skeleton == null) yield break;
             skeleton.color.A = Blend(startingAlpha, newAlpha, time.Next());
@@ -51,7 +51,7 @@ public static partial class RaskoToTavikAnimation
     public static IEnumerator<Wait> FadeAlphaSkeleton(IEnumerable<SkeletonPose> skeletons, float startingAlpha, float newAlpha, float timeToFade, Action tolauchAtEnd = null)
     {
         var all = skeletons.ToArray();
-        for (var time = new Span(timeToFade); !time.IsOver;)
+        for (var time = new TweenProgress(timeToFade); !time.IsOver;)
         {
             float alpha = Blend(startingAlpha, newAlpha, time.Next());
             foreach (var skeleton in all) skeleton.Color.A = alpha;
@@ -64,7 +64,7 @@ public static partial class RaskoToTavikAnimation
     public static IEnumerator<Wait> ChangeArtSphereIntensity(ArtSettingSphere artSphere, Curve intensityDuringTime, float duration, Action toPlayAtEnd = null)
     {
         if (artSphere == null || intensityDuringTime is null || !(duration > 0)) yield break;
-        for (var time = new Span(duration); !time.IsOver;)
+        for (var time = new TweenProgress(duration); !time.IsOver;)
         {
             if (artSphere == null) yield break;
             artSphere.intensity = intensityDuringTime.At(time.Next());

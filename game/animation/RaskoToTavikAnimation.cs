@@ -22,7 +22,7 @@ public static partial class RaskoToTavikAnimation
     {
         var initialForce = force;
         bool goodCurve = forceCurve is { Count: > 0 } && duration > 0;
-        for (var time = new StepSpan(duration); !time.IsOver;)
+        for (var time = new StepTweenProgress(duration); !time.IsOver;)
         {
             float t = time.Next();
             if (goodCurve) force = initialForce * forceCurve.At(t);
@@ -36,7 +36,7 @@ public static partial class RaskoToTavikAnimation
     /// Turns by `rotateValue` degrees in each physics step.
     public static IEnumerator<Wait> ApplyRotation(CustomBehavior toRotate, float rotateValue, float duration, bool returnToIdentyAfterEnd = false)
     {
-        for (var time = new StepSpan(duration); toRotate != null && !time.IsOver;)
+        for (var time = new StepTweenProgress(duration); toRotate != null && !time.IsOver;)
         {
             time.Next();
             toRotate.Transform.LocalRotation *= Angles.PlaneRotation(rotateValue);
@@ -48,7 +48,7 @@ public static partial class RaskoToTavikAnimation
     public static IEnumerator<Wait> ChangeRotationTo(CustomBehavior toRot, Quaternion endRot, float timeToRot)
     {
         var startRot = toRot.GetRotation();
-        for (var time = new Span(timeToRot); toRot != null && !time.IsOver;)
+        for (var time = new TweenProgress(timeToRot); toRot != null && !time.IsOver;)
         {
             toRot.SetRotation(Quaternion.Lerp(startRot, endRot, Math.Clamp(time.Next(), 0, 1)));
             yield return wait;
@@ -72,7 +72,7 @@ public static partial class RaskoToTavikAnimation
 
     public static IEnumerator<Wait> AddTorque(Custom2DController toRotate, float rotateValue, float duration)
     {
-        for (var time = new StepSpan(duration); toRotate != null && !time.IsOver;)
+        for (var time = new StepTweenProgress(duration); toRotate != null && !time.IsOver;)
         {
             time.Next();
             toRotate.AddTorqueToRigidBody(rotateValue);

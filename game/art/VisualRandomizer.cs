@@ -43,7 +43,7 @@ public class VisualRandomizer : Behaviour
         if (scaleRand != 0) Transform.LocalScale = scaleOrigin * (isHomothetic ? new Vector3(RandomFactor()) : new Vector3(RandomFactor(), RandomFactor(), RandomFactor()));
         if (spriteRenderer != null)
         {
-            if (isFlipX) spriteRenderer.flipX = IsFlipped();
+            if (isFlipX) spriteRenderer.flipX = RandomFlip();
             if (sprites.Length > 0) spriteRenderer.sprite = RandomSprite();
         }
         else if (meshBuilder != null) ChangeMesh();
@@ -56,12 +56,12 @@ public class VisualRandomizer : Behaviour
         {
             case MeshBuilder_Type.sprite:
                 var shape = meshBuilder.spriteParameters ??= new();
-                if (isFlipX) shape.flipX = IsFlipped();
+                if (isFlipX) shape.flipX = RandomFlip();
                 if (sprites.Length > 0) shape.sprite = RandomSprite();
                 break;
             case MeshBuilder_Type.proceduralGrid:
                 var grid = meshBuilder.proceduralGridParameters ??= new();
-                if (isFlipX) grid.flipX = IsFlipped();
+                if (isFlipX) grid.flipX = RandomFlip();
                 if (sprites.Length > 0) grid.sprite = RandomSprite();
                 break;
             case MeshBuilder_Type.fromMeshParameter when sprites.Length > 0 && Get<ApplyUV>().Is(out var picture):
@@ -70,7 +70,7 @@ public class VisualRandomizer : Behaviour
         }
     }
 
-    bool IsFlipped() => randomizer.Double() > 0.5;
+    bool RandomFlip() => randomizer.Double() > 0.5;
     Sprite RandomSprite() => sprites[randomizer.Int(0, sprites.Length)];
 
     float RandomOffset() => (float)randomizer.Double() - 0.5f;

@@ -38,7 +38,7 @@ public partial class StateMachine : IFxReferences, IBundleReferences, IPreloads,
         hasController = controller != null;
     }
 
-    partial void AskOwner(ref bool isOwned) => isOwned = customBehavior != null;
+    partial void CheckOwner(ref bool isOwned) => isOwned = customBehavior != null;
 
     partial void LetComputerPlay()
     {

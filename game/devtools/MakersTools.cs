@@ -45,18 +45,18 @@ public class MakersTools : Behaviour
     public override void OnStart()
     {
         lanterns = GlobalParam.CheckPointsList.Is(out var all) ? all.checkPoints.FindAll(static each => Scenes.Exists(each.scene)) : [];
-        Choose(Math.Max(0, lanterns.FindIndex(static each => each.scene == Scenes.Active.Name)));
+        ChooseLanternAt(Math.Max(0, lanterns.FindIndex(static each => each.scene == Scenes.Active.Name)));
     }
 
-    public void ChooseLevel() => Choose(lanterns.FindLastIndex(each => each.scene == lanterns[chosen].scene) + 1);
+    public void ChooseLevel() => ChooseLanternAt(lanterns.FindLastIndex(each => each.scene == lanterns[chosen].scene) + 1);
 
     public void ChooseLantern()
     {
         string scene = lanterns[chosen].scene;
-        Choose(chosen + 1 < lanterns.Count && lanterns[chosen + 1].scene == scene ? chosen + 1 : lanterns.FindIndex(each => each.scene == scene));
+        ChooseLanternAt(chosen + 1 < lanterns.Count && lanterns[chosen + 1].scene == scene ? chosen + 1 : lanterns.FindIndex(each => each.scene == scene));
     }
 
-    void Choose(int which)
+    void ChooseLanternAt(int which)
     {
         if (lanterns.Count == 0) return;
         chosen = which % lanterns.Count;

@@ -5,10 +5,10 @@ public class PhysicsPlay : Behaviour
     public RigidBody lift;
     public float rainEvery = 0.5f, liftHeight = 12;
     public int maxDrops = 50;                      // things that can lie there; after that, the oldest one falls again
-    public Rect cloud = new(-34, 24, 68, 2);
+    public Rect rainArea = new(-34, 24, 68, 2);
 
     readonly Queue<RigidBody> drops = new();
-    float nextDrop;
+    float timeToNextDrop;
     int count;
 
     public override void OnEnabled() => PhysicsOverlay.IsShown = App.IsDevelopment = true;
@@ -17,17 +17,17 @@ public class PhysicsPlay : Behaviour
     public override void OnPhysicsStep()
     {
         lift.Velocity = new(0, MathF.Cos(Clock.Now) * liftHeight / 2);
-        nextDrop -= Clock.Delta;
-        if (nextDrop > 0) return;
-        nextDrop = rainEvery;
-        Drop();
+        timeToNextDrop -= Clock.Delta;
+        if (timeToNextDrop > 0) return;
+        timeToNextDrop = rainEvery;
+        DropNextThing();
     }
 
-    void Drop()
+    void DropNextThing()
     {
         var body = drops.Count < maxDrops ? Copy(rain[count % rain.Length]).Get<RigidBody>() : drops.Dequeue();
         drops.Enqueue(body);
-        body.Position = new(cloud.X + cloud.Width * (count++ * 0.618f % 1), cloud.Y);
+        body.Position = new(rainArea.X + rainArea.Width * (count++ * 0.618f % 1), rainArea.Y);
         body.Velocity = default;
     }
 }

@@ -3,7 +3,7 @@ public partial class EnemiesManager
 {
     public enum DestroyType { Enemies = 0, LavaMonsters = 1, EnemiesAndLavaMonsters = 2, EmptyControlled = 3, All = 4 }
 
-    const float LightEnemyMaxDistance = 400;                    // units from the camera beyond which simple enemies, those without a controller, are removed
+    const float SimpleEnemyMaxDistance = 400;                   // units from the camera beyond which simple enemies, those without a controller, are removed
 
     /// Takes an enemy from the pool; returns null without a template. If there is a target, the enemy travels there at this speed.
     public static SceneObject SpawnEnemy(SceneObject template, Vector3 position, float speed = 0, Vector3? spawnTarget = null, bool spawnWithoutColliders = false,
@@ -64,7 +64,7 @@ public partial class EnemiesManager
             {
                 var eye = camera.GetCameraCompPosition().Flat();
                 foreach (var category in allEnemiesPerCategory) DestroyFar(category.fightCompList, eye, GetEnemySizeCategory(category.type).distanceWhenDestroyed);
-                DestroyFar(allNoControllerEnemyComp, eye, LightEnemyMaxDistance);
+                DestroyFar(allNoControllerEnemyComp, eye, SimpleEnemyMaxDistance);
             }
             yield return Wait.Seconds(pause);
         }

@@ -2,7 +2,7 @@
 // sticking to him.
 public partial class EnemiesManager
 {
-    const int HeroesWithZones = 4;
+    const int MostHeroesWithZones = 4;
     static readonly Vector2 KneeHigh = new(0, 2);               // units: the search for a wall begins this far above a hero's feet, the search for a hole this far above a place
 
     public float maxDistanceIsHole = 5;                         // units; if the ground is farther below a place, that is a hole
@@ -20,7 +20,7 @@ public partial class EnemiesManager
     void DealOutZones(FightZonePerCategory category)
     {
         if (category.fightZones is { } dealt && AreUpToDate(dealt)) return;
-        var zones = category.fightZones ??= new FightZone[2 * HeroesWithZones];
+        var zones = category.fightZones ??= new FightZone[2 * MostHeroesWithZones];
         for (int i = 0; i < zones.Length; i++)
         {
             var zone = zones[i] ??= new();

@@ -50,7 +50,7 @@ public partial class EnemiesManager : SingletonTavik<EnemiesManager>
 
     static FightComponent FightOf(object sender) => sender is SceneObject enemy && enemy != null ? enemy.Get<FightComponent>() : null;
 
-    static bool IsLightEnemy(FightComponent fight) => fight is SimpleFight;
+    static bool IsSimpleEnemy(FightComponent fight) => fight is SimpleFight;
 
     void EnemySpawn(object sender)
     {
@@ -61,7 +61,7 @@ public partial class EnemiesManager : SingletonTavik<EnemiesManager>
 
     bool TryAddEnemy(FightComponent fight)
     {
-        if (IsLightEnemy(fight))
+        if (IsSimpleEnemy(fight))
         {
             allNoControllerEnemies.AddUniqueList(fight.Object);
             allNoControllerEnemyComp.AddUniqueList(fight);
@@ -82,7 +82,7 @@ public partial class EnemiesManager : SingletonTavik<EnemiesManager>
     void EnemyUnspawn(object sender)
     {
         if (!FightOf(sender).Is(out var fight)) return;
-        if (IsLightEnemy(fight))
+        if (IsSimpleEnemy(fight))
         {
             allNoControllerEnemies.Remove(fight.Object);
             allNoControllerEnemyComp.Remove(fight);

@@ -9,7 +9,7 @@ public partial class PlayerIA
     public float dashOnHitChanceRatio = 0.5f;                   // chance of a dash in each physics step while the hero is being hit
     public float timeBetweenCombos;                             // seconds
 
-    const float TurningStick = 0.1f;                            // share of the full stick: turns the hero without walking
+    const float TurningStickTilt = 0.1f;                        // share of the full stick: turns the hero without walking
     const float OverheadHeight = 4;                             // units above the hero's feet; friends strike upwards at anything higher
 
     readonly AttackChoices nextAtkChoices = new();
@@ -19,7 +19,7 @@ public partial class PlayerIA
     // The more friends there are, the longer each one rests, so that the player gets to fight too.
     float PauseBetweenCombos => type == IAType.Friend ? timeBetweenCombos * (1 + PlayerNetSpawner.AiPlayersControllers.Count) / 2 : timeBetweenCombos;
 
-    bool IsChild => PlayerNetSpawner.GetHardWareFromPlayer(controller) is { playerSubTypeIndex: PlayerSubType.Child };
+    bool IsChildHero => PlayerNetSpawner.GetHardWareFromPlayer(controller) is { playerSubTypeIndex: PlayerSubType.Child };
 
     /// Continues a combo that has begun; otherwise it chooses a new attack.
     public NextAttack GetNextAttack(float distToTarget, Custom2DController closestController)
@@ -79,7 +79,7 @@ public partial class PlayerIA
         }
         var opponent = ClosestRival();
         var bonus = noBonusTime > 0 ? null : BonusManager.GetClosestBonus(controller.GetPosition(), true);
-        bool flees = IsChild || opponent != null && !opponent.GetDamageReceiverActivated();
+        bool flees = IsChildHero || opponent != null && !opponent.GetDamageReceiverActivated();
         bool wantsBonus = bonus != null && (flees || opponent == null || DistanceTo(bonus.Transform.Position) < DistanceTo(opponent.GetPosition()));
         var goal = wantsBonus ? bonus.Transform.Position.Flat() : opponent == null ? PointNear(Place) : flees ? PointFarFrom(opponent) : opponent.GetRigidPosition();
         bool isPoint = wantsBonus || opponent == null || flees;
@@ -89,7 +89,7 @@ public partial class PlayerIA
     void AttackEnemies()
     {
         var opponent = ClosestFoe(everywhere: true);
-        bool strikes = opponent != null && !IsChild && opponent.GetDamageReceiverActivated();
+        bool strikes = opponent != null && !IsChildHero && opponent.GetDamageReceiverActivated();
         FightToward(opponent == null ? PointNear(Place) : strikes ? opponent.GetRigidPosition() : PointFarFrom(opponent), strikes, opponent, minDistToMoveX);
     }
 
@@ -105,7 +105,7 @@ public partial class PlayerIA
         var step = GetNextTarget(goal);
         var way = step.newTarget - Place;
         bool isClose = MathF.Abs(way.X) < close, isTurned = Sign(way.X) == controller.GetSpriteDirection();
-        float rests = isTurned || isClose && type != IAType.AttackEnemies ? 0 : TurningStick * Sign(way.X), up = 0;
+        float rests = isTurned || isClose && type != IAType.AttackEnemies ? 0 : TurningStickTilt * Sign(way.X), up = 0;
         if (inAttackAIZone) Inputs.SetInputValue(InputType.attack, true);
         else if (mayAttack && step.canAttack && Vector2.Distance(goal, Place) <= distanceHit)
         {

@@ -9,8 +9,8 @@ public partial class PlayerIA
     const float StuckRadius = 4, StuckTime = 4;                 // units that count as progress; seconds without progress until the friend is brought to the player
     const float FoeRange = 24;                                  // units from the player within which friends attack foes and gather fruit
     const float CatchUpDistance = 14, RoomToDash = 18;          // units to the player; units of free ground ahead: if both are more than this, the friend dashes to catch up
-    const float LongGlide = 40;                                 // units of flight after which the friend follows a player who hasn't landed yet
-    const float LongStep = 14, Level = 8;                       // units that the player must fly before the friend follows over level ground; units up or down that count as level
+    const float LongFlightDistance = 40;                        // units of flight after which the friend follows a player who hasn't landed yet
+    const float ShortFlightDistance = 14, Level = 8;            // units that the player must fly before the friend follows over level ground; units up or down that count as level
     const float MaxLightHeight = 24;                            // units: the friend waits on the ground below a light if the ground is at most this far down, because nobody can stay up in the air
     const float ErrandRange = 110;                              // longest way, in units, that a friend goes to help
     const float MinFoeLifeForPower = 15;                        // life that all foes near the player must have left together before a friend uses the power: two foes, or a strong one
@@ -44,7 +44,7 @@ public partial class PlayerIA
         var player = NearestPlayer();
         if (player != null) UpdateMeetingPoint(player);
         if (TryRide(player)) return;
-        if (TryMoveByLight(player)) return;
+        if (TryMoveInUnderworld(player)) return;
         if (inJumpZoneBehavior) JumpInZone();
         else if (IsHelping = FindLight(out var light)) GoTo(Footing.GroundUnder(light, MaxLightHeight) ?? light);
         else if (inAttackAIZone) StrikeAt(lastAttackZone.Transform.Position.X);
@@ -61,13 +61,13 @@ public partial class PlayerIA
         var place = player.GetRigidPosition();
         float flown = MathF.Abs(place.X - MeetingPoint.X);
         if (player.IsGrounded) MeetingPoint = place;
-        else if (flown > LongStep && PointNear(place) is var below && (flown > LongGlide || MathF.Abs(below.Y - MeetingPoint.Y) < Level)) MeetingPoint = below;
+        else if (flown > ShortFlightDistance && PointNear(place) is var below && (flown > LongFlightDistance || MathF.Abs(below.Y - MeetingPoint.Y) < Level)) MeetingPoint = below;
     }
 
     void StrikeAt(float x)
     {
         float side = Sign(x - Place.X);
-        Inputs.SetInputValue(InputType.horizontal, side == controller.GetSpriteDirection() ? 0 : TurningStick * side);
+        Inputs.SetInputValue(InputType.horizontal, side == controller.GetSpriteDirection() ? 0 : TurningStickTilt * side);
         Inputs.SetInputValue(InputType.attack, true);
     }
 
@@ -152,7 +152,7 @@ public partial class PlayerIA
             else
             {
                 FlyTo(Place with { Y = there.Y });
-                StrikeMounted(foe);
+                StrikeFromMount(foe);
             }
         }
         else if (NearestPlayer().Is(out var player))
@@ -162,11 +162,11 @@ public partial class PlayerIA
         }
     }
 
-    void StrikeMounted(Custom2DController foe)
+    void StrikeFromMount(Custom2DController foe)
     {
         PressAttack(GetNextAttack(0, foe));
         float side = Sign(foe.GetPosition().X - Place.X);
-        Inputs.SetInputValue(InputType.horizontal, side == controller.GetSpriteDirection() ? 0 : TurningStick * side);
+        Inputs.SetInputValue(InputType.horizontal, side == controller.GetSpriteDirection() ? 0 : TurningStickTilt * side);
     }
 
     // Slows down near the place. A friend who lags behind kicks the dandelion clock on, as players do.

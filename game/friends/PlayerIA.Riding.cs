@@ -57,7 +57,7 @@ public partial class PlayerIA
         }
         if (MayStrike && ClosestFoe(everywhere: false).Is(out var foe) && DistanceTo(foe.GetPosition()) < distanceHit)
         {
-            StrikeMounted(foe);
+            StrikeFromMount(foe);
             return;
         }
         float room = player.isControlled ? PlayerDistance + FriendSpacing * Rank : 0, side = Sign(way.X);

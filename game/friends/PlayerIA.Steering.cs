@@ -80,7 +80,7 @@ public partial class PlayerIA
 
     void Press(HeldInputs held, float horizontal)
     {
-        if (MathF.Abs(horizontal) <= TurningStick) guide?.ResetPushTime();
+        if (MathF.Abs(horizontal) <= TurningStickTilt) guide?.ResetPushTime();
         Inputs.SetInputValue(InputType.jump, held.Jump && !IsJumpStarting);
         Inputs.SetInputValue(InputType.jumpHold, held.Hold);
         Inputs.SetInputValue(InputType.vertical, held.Down ? -1f : 0);
@@ -88,7 +88,7 @@ public partial class PlayerIA
     }
 
     // Stops at gaps in a ceiling, because ceilings have no map of ways. Stuck heroes are soon brought to the player.
-    bool IsAtEdgeOfCeiling(float horizontal) => Footing.Up.Y < 0 && controller.IsGrounded && MathF.Abs(horizontal) > TurningStick
+    bool IsAtEdgeOfCeiling(float horizontal) => Footing.Up.Y < 0 && controller.IsGrounded && MathF.Abs(horizontal) > TurningStickTilt
         && !Physics.RayCast(Place + Footing.Up + new Vector2(CeilingCheckDistance * Sign(horizontal), 0), -Footing.Up, CeilingCheckDistance, LayerMask.Of(controller.groundLayer, Layers.OnlyPlayerGround), out _, triggers: false);
 
     void DashToward(Vector2 way)

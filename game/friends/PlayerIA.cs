@@ -11,7 +11,7 @@ public partial class PlayerIA : Behaviour
     public float minDistToMoveX = 3;                            // units to the goal below which the character doesn't move
     public bool active;
 
-    const float BonusPause = 2;                                 // seconds after leaving a jump zone until the character goes for bonuses again
+    const float TimeWithoutBonuses = 2;                         // seconds after leaving a jump zone until the character goes for bonuses again
 
     Custom2DController controller;
     Graph2D currentGraph;
@@ -105,7 +105,7 @@ public partial class PlayerIA : Behaviour
         inJumpZoneBehavior = true;
     }
 
-    public void ExitJumpZone() => (inJumpZoneBehavior, noBonusTime) = (false, BonusPause);
+    public void ExitJumpZone() => (inJumpZoneBehavior, noBonusTime) = (false, TimeWithoutBonuses);
 
     public void EnterAttackAIZone(AttackAIZone zone)
     {

@@ -82,7 +82,7 @@ public sealed class WayGuide(WayMap map)
 
         if (WayAhead is { } ahead)
         {
-            goal = ahead.trail.marks[0].Place;
+            goal = ahead.trail.points[0].Place;
             if (Vector2.Abs(goal - me.place) is { X: < TakeOffRange, Y: < ArrivalDistance })
             {
                 (leap, Way, GoesStraightToGoal, hasTakenOff, isThrown, leapTime, trailIndex) = (ahead, null, false, false, false, 0, 0);
@@ -95,7 +95,7 @@ public sealed class WayGuide(WayMap map)
         if (GoesStraightToGoal) return goal.Y - me.place.Y > 2 * me.centreHeight ? Steering.Toward(goal, 0, me) : StopAt(goal.X, me, speed);
         if (Way is null) return default;
         if (Way.isWalk) return new(Sign(Next.X - me.place.X), false, false, false);
-        float x = Way.trail is { } steps ? steps.marks[0].Place.X : map.PlaceOf(here).X;
+        float x = Way.trail is { } steps ? steps.points[0].Place.X : map.PlaceOf(here).X;
         if (MathF.Abs(x - me.place.X) > TakeOffRange || !Way.IsReady)
         {
             float side = Sign(x - me.place.X);
@@ -113,7 +113,7 @@ public sealed class WayGuide(WayMap map)
     {
         const float aside = 0.6f;                   // units ahead of the hero within which a step of the trail counts as reached
         const int ahead = 12, push = 3;             // steps of the trail: how far ahead the hero steers; how close to the take-off a press counts as the jump
-        var (marks, leaves, last) = (leap.trail.marks, leap.trail.takeOffIndex, leap.trail.count - 1);
+        var (marks, leaves, last) = (leap.trail.points, leap.trail.takeOffIndex, leap.trail.count - 1);
         float side = Sign(marks[leaves].Place.X - marks[0].Place.X);
         bool hadLeft = hasTakenOff;
         hasTakenOff |= !me.isOnGround;

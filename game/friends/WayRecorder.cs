@@ -4,20 +4,20 @@
 public sealed class WayRecorder
 {
     /// The player's place and inputs in one physics step.
-    public record struct Mark(Vector2 Place, HeldInputs Held, bool Dashes);
+    public record struct TrailPoint(Vector2 Place, HeldInputs Held, bool Dashes);
 
     /// The recorded steps, from a little before the player left the ground.
     public sealed class Trail
     {
-        public readonly Mark[] marks = new Mark[(int)((RunUpTime + MaxWayTime) / Clock.Step)];
+        public readonly TrailPoint[] points = new TrailPoint[(int)((RunUpTime + MaxWayTime) / Clock.Step)];
         public int count, takeOffIndex;             // steps recorded; index of the last one on known ground
 
-        public ref readonly Mark Last => ref marks[count - 1];
-        public bool IsFull => count == marks.Length;
+        public ref readonly TrailPoint Last => ref points[count - 1];
+        public bool IsFull => count == points.Length;
     }
 
     const float RunUpTime = 0.5f, MaxWayTime = 9;   // seconds recorded before the player leaves the ground; seconds recorded after that
-    const float Reach = 16, FloorHeight = 3;        // units to the side; units up or down: a player this close to a map point stands on its floor
+    const float Reach = 16, SameFloorHeight = 3;    // units to the side; units up or down: a player this close to a map point stands on its floor
     const float TeleportDistance = 3;               // units in a physics step; more means that the player was moved elsewhere
     const float HighestJump = 22;                   // units of height; above that, something must be carrying the player
 
@@ -51,9 +51,9 @@ public sealed class WayRecorder
             if (trail.count == 0) return;           // unknown where the player came from
             (hasTakenOff, trail.takeOffIndex) = (true, trail.count - 1);
         }
-        if (!hasTakenOff && trail.count >= RunUpTime / Clock.Step) Array.Copy(trail.marks, 1, trail.marks, 0, --trail.count);
+        if (!hasTakenOff && trail.count >= RunUpTime / Clock.Step) Array.Copy(trail.points, 1, trail.points, 0, --trail.count);
         Add(hero, place);
-        if (hasTakenOff && WayAhead is null && place.Y > trail.marks[trail.takeOffIndex].Place.Y + HighestJump) WayAhead = new() { from = map.ClosestTo(trail.marks[0].Place), to = -1, trail = trail };
+        if (hasTakenOff && WayAhead is null && place.Y > trail.points[trail.takeOffIndex].Place.Y + HighestJump) WayAhead = new() { from = map.ClosestTo(trail.points[0].Place), to = -1, trail = trail };
         if (isKnown && hasTakenOff) LearnWay(map);
     }
 
@@ -63,16 +63,16 @@ public sealed class WayRecorder
         bool holds = input.GetInputValue(InputType.jumpHold, DisabledType.none);
         float stick = input.GetAxisInputValue(InputType.horizontal, DisabledType.none);
         bool dashes = input.GetAxisInputValue(InputType.dash, DisabledType.none) != 0 || input.GetInputValue(InputType.dashButton, DisabledType.none);
-        trail.marks[trail.count++] = new(place, new(stick, input.GetAxisInputValue(InputType.vertical, DisabledType.none) < -0.5f, holds && !heldJump, holds), dashes);
+        trail.points[trail.count++] = new(place, new(stick, input.GetAxisInputValue(InputType.vertical, DisabledType.none) < -0.5f, holds && !heldJump, holds), dashes);
         heldJump = holds;
     }
 
-    static bool IsOn(WayMap map, Vector2 place) => map.Count > 0 && Vector2.Abs(map.PlaceOf(map.ClosestTo(place)) - place) is { X: < Reach, Y: < FloorHeight };
+    static bool IsOn(WayMap map, Vector2 place) => map.Count > 0 && Vector2.Abs(map.PlaceOf(map.ClosestTo(place)) - place) is { X: < Reach, Y: < SameFloorHeight };
 
     // Adds the way to the map, unless the map already knows one.
     void LearnWay(WayMap map)
     {
-        int from = map.ClosestTo(trail.marks[0].Place), to = map.ClosestTo(trail.Last.Place);
+        int from = map.ClosestTo(trail.points[0].Place), to = map.ClosestTo(trail.Last.Place);
         bool isNew = from != to && map.NextWay(from, to) is null;
         if (isNew || WayAhead is not null)
         {

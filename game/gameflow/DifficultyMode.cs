@@ -4,7 +4,7 @@ public static class DifficultyMode
     public enum Difficulty { Easy = 0, Normal = 1, Hard = 2 }
 
     const string Key = "Difficulty";
-    const float LeastRatio = 0.1f, MostRatio = 10;
+    const float MinDamageRatio = 0.1f, MaxDamageRatio = 10;
 
     public static Difficulty CurrentDifficulty { get; private set; }
 
@@ -26,22 +26,22 @@ public static class DifficultyMode
     }
 
     static T Choose<T>(T easy, T normal, T hard) => IsEasy ? easy : IsHard ? hard : normal;
-    static float ClampRatio(float ratio) => Math.Clamp(ratio, LeastRatio, MostRatio);
+    static float ClampDamageRatio(float ratio) => Math.Clamp(ratio, MinDamageRatio, MaxDamageRatio);
 
     /// Factor for the damage that heroes receive. It also applies to enemies that heroes steer.
     public static float GetCurrentDamageRatio() =>
-        Choose(ClampRatio(Param.damageReceivedRatioEasyMode), 1, ClampRatio(Param.damageReceivedRatioHardMode));
+        Choose(ClampDamageRatio(Param.damageReceivedRatioEasyMode), 1, ClampDamageRatio(Param.damageReceivedRatioHardMode));
 
     /// Factor for the damage that enemies receive, unless heroes steer them.
     public static float GetCurrentDamageReceivedByEnemiesRatio()
     {
-        float help = BossHelpRatio;
+        float help = HelpAgainstBossRatio;
         return SpecialRules.IsRuleActive(SpecialRules.RuleType.DeadSoulBreakSpecialRule)
-            ? Choose(ClampRatio(help * Param.damageReceivedByBossRatioEasyMode), help, ClampRatio(help * Param.damageReceivedByBossRatioHardMode))
-            : Choose(ClampRatio(help * Param.damageReceivedByEnemiesRatioEasyMode), help, ClampRatio(help * Param.damageReceivedByEnemiesRatioHardMode));
+            ? Choose(ClampDamageRatio(help * Param.damageReceivedByBossRatioEasyMode), help, ClampDamageRatio(help * Param.damageReceivedByBossRatioHardMode))
+            : Choose(ClampDamageRatio(help * Param.damageReceivedByEnemiesRatioEasyMode), help, ClampDamageRatio(help * Param.damageReceivedByEnemiesRatioHardMode));
     }
 
-    static float BossHelpRatio =>
+    static float HelpAgainstBossRatio =>
         GlobalGameplayManager.singleton.Is(out var manager) && manager.adventureBehavior != null && manager.adventureBehavior.BossHelpEnable
             && GlobalParam.SkipDialogsDatas.Is(out var help) ? 1 + help.bossLifeMalusRatio : 1;
 

@@ -4,7 +4,7 @@ public partial class TimeManager : SingletonTavik<TimeManager>
     public const float CINE_SKIP_TIMESCALE = 4, CHEAT_TIMESCALE = 2;
     public const float maxTimeScale = 2.5f;                 // at this speed, the speed button starts again from 1
     const float MostTimeScale = 2, SpeedStep = 0.05f;
-    const float CadenceInterval = 1 / 30f;                  // seconds between two even frames, and between two odd ones
+    const float AlternatingFrameInterval = 1 / 30f;         // seconds between two even frames, and between two odd ones
 
     public static float normalTimeScale = 1;
 
@@ -60,7 +60,7 @@ public partial class TimeManager : SingletonTavik<TimeManager>
     {
         if (PauseManager.IsPaused) SetTimeScale(0);
         else if (Clock.Scale != normalTimeScale && CanResetTimeScale()) ResetTimeScale();
-        UpdateCadence();
+        UpdateAlternatingFrames();
         UpdateShaderUnscaledTime();
     }
 
@@ -73,18 +73,18 @@ public partial class TimeManager : SingletonTavik<TimeManager>
         return true;
     }
 
-    void UpdateCadence()
+    void UpdateAlternatingFrames()
     {
         float now = Clock.UnscaledNow;
-        if (lastEvenFrame == 0 || lastOddFrame == 0) (lastEvenFrame, lastOddFrame) = (now + CadenceInterval / 2, now + CadenceInterval);
+        if (lastEvenFrame == 0 || lastOddFrame == 0) (lastEvenFrame, lastOddFrame) = (now + AlternatingFrameInterval / 2, now + AlternatingFrameInterval);
         isEvenFrame = IsDue(ref lastEvenFrame, now);
         isOddFrame = IsDue(ref lastOddFrame, now);
     }
 
     static bool IsDue(ref float last, float now)
     {
-        if (now < last + CadenceInterval) return false;
-        while (last + CadenceInterval <= now) last += CadenceInterval;
+        if (now < last + AlternatingFrameInterval) return false;
+        while (last + AlternatingFrameInterval <= now) last += AlternatingFrameInterval;
         return true;
     }
 

@@ -26,7 +26,7 @@ public struct InputData
 
     /// Returns the value of a button. Don't call it for axes.
     [UnscopedRef]
-    public ref bool Flag(InputType type)
+    public ref bool Button(InputType type)
     {
         switch (type)
         {

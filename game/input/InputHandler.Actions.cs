@@ -24,7 +24,7 @@ public partial class InputHandler
             case InputType.prototypeActionB: return player.Pressed(ActionId.Prototype_Action_B);
             case InputType.prototypeActionBHold: return player.Held(ActionId.Prototype_Action_B);
         }
-        return data.Flag(type) = type switch
+        return data.Button(type) = type switch
         {
             InputType.jump => player.Pressed(ActionId.Jump),
             InputType.jumpHold => player.Held(ActionId.Jump),

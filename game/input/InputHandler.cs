@@ -38,7 +38,7 @@ public partial class InputHandler : Behaviour
     public bool GetInputValue(InputType type, DisabledType level)
     {
         if (!IsButton(type) || noInput || GetDisabledInputValue(type, level)) return false;
-        return Player is { } player ? Poll(type, player) : data.Flag(type);
+        return Player is { } player ? Poll(type, player) : data.Button(type);
     }
 
     public bool GetInputValue(int action, DisabledType level, bool hold) => GetInputValue(Input.Action(action), level, hold);
@@ -57,7 +57,7 @@ public partial class InputHandler : Behaviour
     public void SetInputValue(InputType type, bool value)
     {
         if (!IsButton(type)) return;
-        data.Flag(type) = value;
+        data.Button(type) = value;
         if (type == InputType.changePlayer) data.changePlayerShortPress = value;
     }
 

@@ -1,7 +1,7 @@
 /// Helpers that all states of a hero share.
 public abstract class PlayerState : State
 {
-    protected const float PushedStick = 0.8f, RestingStick = 0.65f;      // tilt of the second stick from which heroes dash; tilt below which it counts as released
+    protected const float PushedStickTilt = 0.8f, RestingStickTilt = 0.65f; // tilt of the second stick from which heroes dash; tilt below which it counts as released
 
     protected PlayerStateMachine_Generic playerStatemachine;
     protected PlayerControllerCustom controller;
@@ -65,9 +65,9 @@ public abstract class PlayerState : State
     protected float DashTilt => PauseManager.IsTimePaused ? 0 : MathF.Abs(Inputs.data.dash) + MathF.Abs(Inputs.data.verticalDash);
 
     /// Holding the stick or the button starts only one dash, so it must be released first.
-    protected bool IsDashReleased => DashTilt < RestingStick && !IsPressed(InputType.dashButton);
+    protected bool IsDashReleased => DashTilt < RestingStickTilt && !IsPressed(InputType.dashButton);
 
-    protected bool WantsDash => (DashTilt > PushedStick || IsPressed(InputType.dashButton)) && controller.CanDash();
+    protected bool WantsDash => (DashTilt > PushedStickTilt || IsPressed(InputType.dashButton)) && controller.CanDash();
 
     /// Whether the cooldown of the requested kind of dash is over.
     protected bool IsDashReady => controller.IsIsDodgeOrDashGood(Inputs.data.verticalDash, IsPressed(InputType.dashButton), Inputs.data.vertical);

@@ -18,7 +18,7 @@ public class PlayerStateMachine_Generic : StateMachine
     [NotStored] public PlayerState_Trapped trapped = new();
     [NotStored] public PlayerState_Puppet puppetMode = new();
     [NotStored] public PlayerState_SlowMoHit slowMoHit = new();
-    [NotStored] public PlayerState_LD_Specific ld_Spec = new();         // only in the tree if the hero's template has a `PlayerObstacleStateHolder`
+    [NotStored] public PlayerState_LD_Specific ld_Spec = new();         // only in the tree if the hero's template has a `VaultStateHolder`
     [NotStored] public PlayerState_Dead dead = new();
     [NotStored] public State_Hide hide = new();
     [NotStored] public PlayerState_GodMode godMode = new();

@@ -7,7 +7,7 @@ public partial class PlayerNetSpawner
     static readonly List<PlayerControllerCustom> deadPlayers = new();
     static readonly List<DeadSoul> deadSouls = new();
     static readonly ReadOnlyView<Custom2DController> everybody = new(spawnedPlayersAndDeadPlayers);
-    static readonly List<SceneObject> taggedObjects = new();
+    static readonly List<SceneObject> playerObjects = new();
 
     [NotStored] public readonly List<Custom2DController> playerControllers = new();
     float nextRefreshPlayerList;
@@ -111,7 +111,7 @@ public partial class PlayerNetSpawner
         spawnedPlayers.Clear();
         spawnedPlayersAndDeadPlayers.Clear();
         playedHeroes.Clear();
-        foreach (var slot in hardwareController) Seat(slot);
+        foreach (var slot in hardwareController) AddCharacterOf(slot);
         AiPlayersControllers.Clear();
         foreach (var character in playerControllers)
             if (character.GetIsPlayerIA()) AiPlayersControllers.Add(character);
@@ -123,8 +123,8 @@ public partial class PlayerNetSpawner
     {
         playerControllers.Clear();
         EmptyControlledControllers.Clear();
-        Scenes.FindTagged("Player", taggedObjects);
-        foreach (var each in taggedObjects)
+        Scenes.FindTagged("Player", playerObjects);
+        foreach (var each in playerObjects)
         {
             if (!each.Get<Custom2DController>().Is(out var character)) continue;
             if (IsInPlay(character)) playerControllers.Add(character);
@@ -132,7 +132,7 @@ public partial class PlayerNetSpawner
             EmptyControlledControllers.Add(character);
             EmptyControlledAndWaitingControllableControllers.AddUniqueList(character);
         }
-        taggedObjects.Clear();
+        playerObjects.Clear();
         EmptyControlledAndWaitingControllableControllers.RemoveAll(static enemy => enemy == null || CanBeSteeredNow(enemy) && !IsInState(enemy, StateNames.Dead));
     }
 
@@ -149,7 +149,7 @@ public partial class PlayerNetSpawner
             form.UpdatePlayerInput(hero.Get<Custom2DController>().playerIdInputs);
     }
 
-    void Seat(HardwareControllerAndInfo slot)
+    void AddCharacterOf(HardwareControllerAndInfo slot)
     {
         slot.spawnedPlayer = null;
         foreach (var character in playerControllers)

@@ -75,7 +75,7 @@ public partial class PlayerNetSpawner : Behaviour
         Input.DevicesRead -= ShareDevices;
         Input.PadConnected -= OnControllerConnected;
         Input.PadDisconnected -= OnControllerDisconnected;
-        if (isSetUp) CancelReload();
+        if (isSetUp) CancelLevelReload();
     }
 
     public override void OnFrame()
@@ -88,7 +88,7 @@ public partial class PlayerNetSpawner : Behaviour
 
     public void Adventure_PlayerSpawning()
     {
-        if (CanJoinOrLeave) JoinAndLeave();
+        if (CanJoinOrLeave) LetPlayersJoinOrLeave();
         if (MayRespawn && firstPlayersAlreadySpawned) CheckSlots();
         RefreshNowAndThen();
         GiveSoulsToTheDead();

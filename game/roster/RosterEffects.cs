@@ -5,7 +5,7 @@ public static class RosterEffects
 {
     static readonly GlobalFxReferences none = new();
 
-    public static GlobalFxReferences Names => GlobalParam.FxList.Is(out var effects) ? effects.fxReferences : none;
+    public static GlobalFxReferences EffectNames => GlobalParam.FxList.Is(out var effects) ? effects.fxReferences : none;
 
     /// Gives the colour to the part of the effect that is tagged "ColorChange".
     public static void Show(string effect, Vector2 place, Color color)
@@ -19,22 +19,22 @@ public static class RosterEffects
     }
 
     /// Sends a light from the portrait of a hero to the place where he appears.
-    public static void FlyFromPortrait(int hero, HardwareControllerAndInfo slot, Vector2 target)
+    public static void SendLightFromPortrait(int hero, HardwareControllerAndInfo slot, Vector2 target)
     {
-        if (PlayerUI.GetPlayerPortraitWorldPos(hero).Is(out var portrait)) FlyToLevel(portrait.Position, target, slot.index);
+        if (PlayerUI.GetPlayerPortraitWorldPos(hero).Is(out var portrait)) SendPlayerLight(portrait.Position, target, slot.index);
     }
 
-    public static void FlyToLevel(Vector3 from, Vector2 target, int slot) => FlyTo(from, target.WithZ(0), PlayerUI.GetColorOfPlayer(slot));
+    public static void SendPlayerLight(Vector3 from, Vector2 target, int slot) => SendLight(from, target.WithZ(0), PlayerUI.GetColorOfPlayer(slot));
 
     /// The light keeps its own colour unless one is given.
-    public static void FlyTo(Vector3 from, Vector3 target, Color? color = null) => FxSpawner.SpawnFx(Names.uiRespawnPlayerFx, from, shown =>
+    public static void SendLight(Vector3 from, Vector3 target, Color? color = null) => FxSpawner.SpawnFx(EffectNames.uiRespawnPlayerFx, from, shown =>
     {
         if (shown == null || !shown.Get<MoveToGame>().Is(out var flight)) return;
         flight.SetTarget(target);
         if (color is { } given) flight.ChangeColor(given);
     });
 
-    public static void FlyToPortrait(string effect, Vector3 from, int panel, Color color) => FxSpawner.SpawnFx(effect, from, shown =>
+    public static void SendEffectToPortrait(string effect, Vector3 from, int panel, Color color) => FxSpawner.SpawnFx(effect, from, shown =>
     {
         if (!shown.Get<MoveToUI>().Is(out var flight)) return;
         flight.playerId = panel;

@@ -1,5 +1,5 @@
 using Brondelix.Content;
-using static Brondelix.Content.Making;
+using static Brondelix.Content.SceneBuilding;
 
 /// Baked characters as the game gets them: out of their bundles.
 public class BakedLoadingTests : ContentTest

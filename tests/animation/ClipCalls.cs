@@ -12,7 +12,7 @@ public class ClipCalls : HeroTest
         Floor(-50, 50);
         Wait(1.5f);
         (events, shake) = (hero.AnimationEventHandler, new SceneObject("Shake").Add<ShakeCam>());
-        Audio.Fired += (name, _, _) => heard.Add(name);
+        Audio.EventFired += (name, _, _) => heard.Add(name);
     }
 
     [Theory]

@@ -37,7 +37,7 @@ public class LiveSkeletonExtras : GameTest
     {
         var skeleton = figure.Get<SkeletonRenderer>();
         var slot = skeleton.Pose.Slots.ToArray().First(each => each.Attachment is not null);
-        var change = new SpineChangingAttachment { skeletonRenderer = skeleton, slotToChange = slot.Data.name, attachmentToApply = slot.AttachmentName };
+        var change = new SpineChangingAttachment { skeletonRenderer = skeleton, slotToChange = slot.Definition.name, attachmentToApply = slot.AttachmentName };
         change.PermanentRemoveAttachment(skeleton);
         change.PermanentRemoveAttachment(skeleton);
         change.SetNewAttachment();

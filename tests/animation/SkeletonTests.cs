@@ -16,7 +16,7 @@ public class SkeletonTests : GameTest
     public void AFootStaysOnTheGroundWhileTheHipMoves()
     {
         var leg = Leg();
-        leg.AddReach("step", "thigh", "shin", "foot");
+        leg.AddReachingLimb("step", "thigh", "shin", "foot");
         var pose = new SkeletonPose(leg);
         var foot = pose.FindBone("foot");
         var (place, angle) = (foot.PlaceInSkeleton, foot.AngleInSkeleton);
@@ -34,13 +34,13 @@ public class SkeletonTests : GameTest
     public void AReachCountsByItsWeight()
     {
         var leg = Leg();
-        leg.AddReach("step", "thigh", "shin", "foot");
+        leg.AddReachingLimb("step", "thigh", "shin", "foot");
         var pose = new SkeletonPose(leg);
         pose.FindBone("step").Place += new Vector2(5, 5);
         var full = pose.FindBone("foot").PlaceInSkeleton;
-        pose.SetReach("step", 0);
+        pose.SetReachStrength("step", 0);
         var none = pose.FindBone("foot").PlaceInSkeleton;
-        pose.SetReach("step", 0.5f);
+        pose.SetReachStrength("step", 0.5f);
         var half = pose.FindBone("foot").PlaceInSkeleton;
         Assert.InRange(half.Y, Math.Min(none.Y, full.Y), Math.Max(none.Y, full.Y));
         Assert.True(Vector2.Distance(none, full) > 0.3f);
@@ -87,9 +87,9 @@ public class SkeletonTests : GameTest
         Assert.Equal("eyes-closed", pose.FindSlot("eyes").Attachment.art);
         pose.FindSlot("eyes").AttachmentName = "";
         Assert.Null(pose.FindSlot("eyes").Attachment);
-        Assert.Equal(["skin", "eyes"], pose.DrawOrder.ToArray().Select(slot => slot.Data.name));
+        Assert.Equal(["skin", "eyes"], pose.DrawOrder.ToArray().Select(slot => slot.Definition.name));
         pose.FindSlot("eyes").Order = 0;
-        Assert.Equal(["eyes", "skin"], pose.DrawOrder.ToArray().Select(slot => slot.Data.name));
+        Assert.Equal(["eyes", "skin"], pose.DrawOrder.ToArray().Select(slot => slot.Definition.name));
     }
 
     [Fact]

@@ -27,7 +27,7 @@ public class StateEvents : ActorTest
     public void AStatesSoundEndsOnlyInTheLifeInWhichItBegan(bool isRecycled)
     {
         var heard = new List<string>();
-        Audio.Fired += (name, _, _) => heard.Add(name);
+        Audio.EventFired += (name, _, _) => heard.Add(name);
         events.SoundAndExit("Hum");
         if (isRecycled)
         {
@@ -105,7 +105,7 @@ public class StateEvents : ActorTest
     {
         Audio.Add(new SoundLibrary { events = [new() { name = "FootStep_Run_Wood" }, new() { name = "FootStep_Land_Lgt_Wood" }] });
         var fired = new List<string>();
-        Audio.Fired += (name, _, _) => fired.Add(name);
+        Audio.EventFired += (name, _, _) => fired.Add(name);
         if (ground != "")
         {
             actor.GroundCheckComp.GetColAt(0).col.Object.Add<GroundFXInfo>().type = ground;

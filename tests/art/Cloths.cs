@@ -1,5 +1,5 @@
 using Tavik.Visual;
-using static Brondelix.Content.Making;
+using static Brondelix.Content.SceneBuilding;
 
 /// Cloth hangs calmly whatever its wearer goes through, at any frame rate.
 public class Cloths : GameTest

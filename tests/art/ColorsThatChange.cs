@@ -1,5 +1,5 @@
 using Brondelix.Content;
-using static Brondelix.Content.Making;
+using static Brondelix.Content.SceneBuilding;
 
 /// Scenery that changes colour when heroes come, and haze that thins.
 public class ColorsThatChange : GameTest

@@ -1,7 +1,7 @@
 using Brondelix.Content;
 using Tavik.Visual;
 using Plane = Brondelix.Content.Plane;
-using static Brondelix.Content.Making;
+using static Brondelix.Content.SceneBuilding;
 
 /// The light on screen depends on where the camera is, and on looks that are played for a while.
 public class LightOfPlaces : GameTest

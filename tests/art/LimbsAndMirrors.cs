@@ -1,7 +1,7 @@
 using Brondelix.Content;
 using Brondelix.Content.Puppets;
 using Tavik.Visual;
-using static Brondelix.Content.Making;
+using static Brondelix.Content.SceneBuilding;
 
 /// Limbs tell the last render pass how fast they are. Mirrors tell it where their reflection begins.
 public class LimbsAndMirrors : GameTest

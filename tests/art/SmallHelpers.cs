@@ -1,5 +1,5 @@
 using Tavik.Visual;
-using static Brondelix.Content.Making;
+using static Brondelix.Content.SceneBuilding;
 
 /// Small components, each for one job, that designers add to a thing.
 public class SmallHelpers : GameTest

@@ -1,5 +1,5 @@
 using Tavik.Visual;
-using static Brondelix.Content.Making;
+using static Brondelix.Content.SceneBuilding;
 
 /// Small things that move, colour and bend what they are on.
 public class SmallMovers : GameTest

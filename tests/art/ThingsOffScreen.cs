@@ -1,5 +1,5 @@
 using Tavik.Visual;
-using static Brondelix.Content.Making;
+using static Brondelix.Content.SceneBuilding;
 
 /// Things off screen take no computing time, and players never notice that they rest.
 public class ThingsOffScreen : GameTest

@@ -65,7 +65,7 @@ public class CameraTrailTests : GameTest
                 Steer(Heroes[i], waits ? 0 : 1, jumps);
             }
             Film();
-            Assert.All(Heroes, hero => Assert.True(PlayerCamera.IsInCamera(hero.GetPosition()), $"lost at {hero.GetPosition()}, the view is {Rig.LiveView}"));
+            Assert.All(Heroes, hero => Assert.True(PlayerCamera.IsInCamera(hero.GetPosition()), $"lost at {hero.GetPosition()}, the view is {Rig.CurrentView}"));
             Assert.True(frame < 90 * 60, $"stuck at {Heroes[0].GetPosition()}");
         }
         Film(4);
@@ -104,8 +104,8 @@ public class CameraTrailTests : GameTest
     {
         Assert.False(CinematicManager.isInCinematic || Heroes[0].WillNeverMove);
         Assert.Same(Rig.cameraComp, Camera.Main);
-        Assert.InRange(Vector2.Distance(Rig.LiveView.Center, Heroes[0].GetPosition().Flat() + Rig.centerOffset), 0, 7);
-        Assert.InRange(Vector2.Distance(Rig.LiveView.Size, Rig.ViewportSize), 0, 0.1f);
+        Assert.InRange(Vector2.Distance(Rig.CurrentView.Center, Heroes[0].GetPosition().Flat() + Rig.centerOffset), 0, 7);
+        Assert.InRange(Vector2.Distance(Rig.CurrentView.Size, Rig.ViewportSize), 0, 0.1f);
         Assert.InRange(Rig.ViewportSize.X, 84, 97);
     }
 
@@ -154,7 +154,7 @@ public class CameraTrailTests : GameTest
         Heroes[0].SetPosition(bottom + new Vector3(10, 26.2f, 0));
         Heroes[1].SetPosition(bottom + new Vector3(0, 26, 0));
         Film(3);
-        Assert.All(Heroes, hero => Assert.True(PlayerCamera.IsInCamera(hero.GetPosition() + Vector3.UnitY * 3), $"{hero.GetPosition()} {Rig.LiveView}"));
+        Assert.All(Heroes, hero => Assert.True(PlayerCamera.IsInCamera(hero.GetPosition() + Vector3.UnitY * 3), $"{hero.GetPosition()} {Rig.CurrentView}"));
         Steer(Heroes[0], 1);
         Film(4.2f);
         Steer(Heroes[0], 0);

@@ -35,7 +35,7 @@ public class Leading : CameraTest
         for (int i = 0; i < 5 * 60 && !(hero.IsGrounded && At.Y < 1 - depth); i++)
         {
             Frame();
-            seen = camera.LiveView.Bottom < -depth ? seen + 1 : 0;
+            seen = camera.CurrentView.Bottom < -depth ? seen + 1 : 0;
         }
         Assert.True(seen >= 30, $"for {seen} frames");
     }
@@ -56,7 +56,7 @@ public class Leading : CameraTest
         for (int i = 0; i < 3 * 60; i++)
         {
             Frame();
-            lowest = MathF.Min(lowest, At.Y - camera.LiveView.Bottom);
+            lowest = MathF.Min(lowest, At.Y - camera.CurrentView.Bottom);
         }
         Assert.True(lowest > 0, $"{lowest}");
     }

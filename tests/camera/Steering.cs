@@ -13,7 +13,7 @@ public class Steering : CameraTest
 
     static T Put<T>(float x, float y, Action<T> set) where T : Component, new()
     {
-        var made = Making.Place(typeof(T).Name, x, y).Off().Add(set);
+        var made = SceneBuilding.Place(typeof(T).Name, x, y).Off().Add(set);
         made.Object.Active = true;
         return made;
     }
@@ -25,7 +25,7 @@ public class Steering : CameraTest
         var frame = Put<CameraFrame>(0, 0, f => (f.width, f.height) = (width, 200));
         Push(hero, way);
         Wait(5);
-        Assert.InRange(edge > 0 ? camera.LiveView.Right : camera.LiveView.Left, edge - 0.5f, edge + 0.5f);
+        Assert.InRange(edge > 0 ? camera.CurrentView.Right : camera.CurrentView.Left, edge - 0.5f, edge + 0.5f);
         Assert.Equal(width > 96, camera.CanDezoom);
         frame.BlockLeftChange = frame.BlockRightChange = false;
         Wait(3);
@@ -38,7 +38,7 @@ public class Steering : CameraTest
         Put<CameraFrame>(70, 0, f => (f.width, f.height) = (200, 200));
         Put<CameraFrame>(-100, 0, f => (f.width, f.height, f.blockLeft) = (300, 200, false));
         Wait(6);
-        Assert.InRange(camera.LiveView.Left, -30.5f, -29.5f);
+        Assert.InRange(camera.CurrentView.Left, -30.5f, -29.5f);
     }
 
     [Fact]
@@ -165,7 +165,7 @@ public class Steering : CameraTest
     {
         var before = Eye;
         int ends = 0;
-        FightZoom.PerformZoom(Making.Place("Boss", 20, 0).Transform, new(0, 5, 0), 8, 30, seconds, () => ends++);
+        FightZoom.PerformZoom(SceneBuilding.Place("Boss", 20, 0).Transform, new(0, 5, 0), 8, 30, seconds, () => ends++);
         Wait(0.9f);
         Assert.InRange(Vector3.Distance(Eye, new(20, 5, before.Z + 30)), 0, 0.1f);
         if (stopped) FightZoom.StopZoom();

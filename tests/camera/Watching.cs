@@ -29,7 +29,7 @@ public class Watching : HeroTest
         for (int i = 0; i < MathF.Round(seconds * 60); i++)
         {
             GameLoop.RunFrame(1 / 60.0);
-            film.Add(new(film.Count / 60f, hero.GetPosition().Flat(), hero.IsGrounded, camera.LiveView));
+            film.Add(new(film.Count / 60f, hero.GetPosition().Flat(), hero.IsGrounded, camera.CurrentView));
         }
         foreach (var key in keys) Release(key);
     }

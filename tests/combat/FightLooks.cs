@@ -8,7 +8,7 @@ public class FightLooks : GameTest
     public FightLooks()
     {
         GlobalParam.ShaderPresetList = CharacterLooks.Presets;
-        look = Making.Place("Figure").With<MeshRenderer>(m => m.SharedMaterial = new("Character") { Color = Color.White }).With<PixelShaderPresets>().Get<PixelShaderPresets>();
+        look = SceneBuilding.Place("Figure").With<MeshRenderer>(m => m.SharedMaterial = new("Character") { Color = Color.White }).With<PixelShaderPresets>().Get<PixelShaderPresets>();
     }
 
     Material Shown => look.Get<MeshRenderer>().Material;
@@ -55,7 +55,7 @@ public class FightLooks : GameTest
     [InlineData(1.5f, 5)]
     public void AHarderHitThrowsMoreParticles(float ratio, int number)
     {
-        var system = Making.Place("Spark").With<ParticleSystem>().Get<ParticleSystem>();
+        var system = SceneBuilding.Place("Spark").With<ParticleSystem>().Get<ParticleSystem>();
         system.Object.With<ChangeParticleSystem>(c => c.particleSysAndParam = [new() { particleSystem = system, minBurst = 2, maxBurst = 5 }]).Get<ChangeParticleSystem>().ChangeValues(ratio);
         GameLoop.RunFor(0.5);
         Assert.Equal(number, system.Count);
@@ -64,8 +64,8 @@ public class FightLooks : GameTest
     [Fact]
     public void GroupsOfParticlesStartInTurnEvenAfterAStop()
     {
-        ParticleSystem[] group = [.. "ab".Select(name => Making.Place($"{name}").With<ParticleSystem>(p => (p.autoplay, p.rate) = (false, 100)).Get<ParticleSystem>())];
-        var events = Making.Place("Events").With<ParticuleSystemEvents>(e => e.particuleEmitters = [group[0], null, group[1]]).Get<ParticuleSystemEvents>();
+        ParticleSystem[] group = [.. "ab".Select(name => SceneBuilding.Place($"{name}").With<ParticleSystem>(p => (p.autoplay, p.rate) = (false, 100)).Get<ParticleSystem>())];
+        var events = SceneBuilding.Place("Events").With<ParticuleSystemEvents>(e => e.particuleEmitters = [group[0], null, group[1]]).Get<ParticuleSystemEvents>();
         events.StopParticleEmitter();
         events.StartParticuleEmitters();
         GameLoop.RunFor(0.06);
@@ -77,7 +77,7 @@ public class FightLooks : GameTest
     [Fact]
     public void ASweepTurnsItsArmShowsItsStripAndEnds()
     {
-        var sweep = Making.Place("Sweep").With<MeshRenderer>(m => m.SharedMaterial = new("Sprite"))
+        var sweep = SceneBuilding.Place("Sweep").With<MeshRenderer>(m => m.SharedMaterial = new("Sprite"))
             .With<PlayerAttackFx>(s => (s.renderers, s.colliderArm, s.frames, s.duration, s.endUv) = ([s.Get<MeshRenderer>()], s.Transform, 4, 1, 1)).Get<PlayerAttackFx>();
         sweep.Initialize(PlayerAttackFx.eModel.up360);
         GameLoop.RunFor(0.6);

@@ -12,13 +12,13 @@ public abstract class FightTest : HeroTest
         PlayerNetSpawner.MyInstance.firstPlayersAlreadySpawned = true;
         GlobalParam.ShaderPresetList = CharacterLooks.Presets;
         weapon = Weapon<FightCollider>(hero, Layers.PlayerFightCollider);
-        Audio.Fired += (name, _, _) => sounds.Add(name);
+        Audio.EventFired += (name, _, _) => sounds.Add(name);
         Wait(1);
         hero.Fight.attackColliders.attackColFightCollider = weapon;
     }
 
     /// The weapon reaches from -20 to 20.
-    internal static T Weapon<T>(CustomBehavior owner, int layer) where T : HitCollider, new() => Making.Place("Weapon", 0, 3).Off().OnLayer(layer)
+    internal static T Weapon<T>(CustomBehavior owner, int layer) where T : HitCollider, new() => SceneBuilding.Place("Weapon", 0, 3).Off().OnLayer(layer)
         .With<BoxCollider>(c => (c.size, c.IsTrigger, c.Enabled) = (new(40, 4), true, false))
         .With<T>(f => f.attachedGameObject = owner.Object).With<Transform>(t => t.Object.Active = true).Get<T>();
 

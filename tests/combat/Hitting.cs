@@ -150,7 +150,7 @@ public class Hitting : FightTest
     public void AWeakSpotPassesHitsOnFromItsLayersOnly()
     {
         var foe = Foe(60);
-        var spot = Making.Place("Spot", 8, 3).With<RigidBody>(b => b.IsKinematic = true).With<CircleCollider>(c => c.IsTrigger = true)
+        var spot = SceneBuilding.Place("Spot", 8, 3).With<RigidBody>(b => b.IsKinematic = true).With<CircleCollider>(c => c.IsTrigger = true)
             .With<DamageReceiver>(r => r.fightComp = foe.Fight).Get<DamageReceiver>();
         Strike(new() { damageValue = 3 });
         Wait(0.1f);

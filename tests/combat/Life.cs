@@ -25,7 +25,7 @@ public class Life : FightTest
     [Fact]
     public void LifeDrainsWithoutACharacterAndNotWhileInvincible()
     {
-        var life = Making.Place("Candle").With<HealthManager>().With<LooseLifeDuringTime>(d => d.lifePerSecond = 10).Get<HealthManager>();
+        var life = SceneBuilding.Place("Candle").With<HealthManager>().With<LooseLifeDuringTime>(d => d.lifePerSecond = 10).Get<HealthManager>();
         Wait(2);
         life.SetInvincible(true);
         Wait(2);

@@ -4,7 +4,7 @@ using static DamageTrigger;
 /// Zones that hurt.
 public class Traps : FightTest
 {
-    static DamageTrigger Trap(Action<DamageTrigger> set) => Making.Place("Trap", 4, 1).OnLayer(Layers.DamageToPlayer)
+    static DamageTrigger Trap(Action<DamageTrigger> set) => SceneBuilding.Place("Trap", 4, 1).OnLayer(Layers.DamageToPlayer)
         .With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(60, 2), true))
         .With<DamageTrigger>(t => (t.layers, t.damage) = (LayerMask.Of(Layers.PlayerDamageReceiver, Layers.EnemyDamageReceiver), 5))
         .With<Transform>(t => set(t.Get<DamageTrigger>())).Get<DamageTrigger>();

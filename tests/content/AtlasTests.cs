@@ -6,7 +6,7 @@ public class AtlasTests
     public void Drawings_fill_a_page_without_lying_on_one_another()
     {
         const int size = 256;
-        var (room, dice, taken) = (new PageRoom(size), new Random(1), new bool[size, size]);
+        var (room, dice, taken) = (new FreePageSpace(size), new Random(1), new bool[size, size]);
         int area = 0;
         foreach (var (width, height) in Enumerable.Range(0, 200).Select(_ => (dice.Next(4, 70), dice.Next(4, 70))).OrderByDescending(each => each.Item2))
         {

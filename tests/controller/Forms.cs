@@ -5,7 +5,7 @@ public class Forms : BodyTest
 {
     static PlayerControllerCustom Hero(int player, Vector3 at)
     {
-        var template = Making.Template("Hero" + player).With<PlayerControllerCustom>().With<HealthManager>().WithBody(2, 6);
+        var template = SceneBuilding.Template("Hero" + player).With<PlayerControllerCustom>().With<HealthManager>().WithBody(2, 6);
         template.Transform.LocalScale = Vector3.One;
         var hero = PrefabPool.Instantiate(template, at, Quaternion.Identity).Get<PlayerControllerCustom>();
         hero.isPlayer = true;

@@ -28,14 +28,14 @@ public class Cinematics() : StoryTest("Cinema")
         Assert.Equal((false, false, true, true, false), (CinematicManager.isInCinematic, Hero.WillNeverMove, Hero.EnableInputs, PlayerNetSpawner.canSpawnPlayer, Hero.Invisible));
         Assert.Equal((1, 1), (Clock.Scale, Audio.Mixer.Get("MusicPitch")));
         Wait(4);
-        Assert.InRange(Vector2.Distance(PlayerCamera.singleton.LiveView.Center, Hero.GetPosition().Flat() + PlayerCamera.singleton.centerOffset), 0, 8);
+        Assert.InRange(Vector2.Distance(PlayerCamera.singleton.CurrentView.Center, Hero.GetPosition().Flat() + PlayerCamera.singleton.centerOffset), 0, 8);
         Assert.Equal((PlayerCamera.singleton.cameraComp, false), (Camera.Main, IsPromptShown));
     }
 
     [Fact]
     public void APressSpeedsACinematicUpUntilTheNextPress()
     {
-        Audio.Fired += (name, _, _) => heard.Add(name);
+        Audio.EventFired += (name, _, _) => heard.Add(name);
         int Times(string name) => heard.Count(each => each == name);
 
         BeginSupper();
@@ -108,7 +108,7 @@ public class Cinematics() : StoryTest("Cinema")
         { "it is switched off", () =>
             {
                 var told = Supper.cinematicToLaunch;
-                (told.RunningTime > 0 ? told.Object : Sights.Object).Active = false;
+                (told.ElapsedTime > 0 ? told.Object : Sights.Object).Active = false;
             }
         },
         { "a lock takes the camera", () => PlayerCamera.singleton.Object.Add<LockCameraActivable>().Tuned(l => (l.target, l.timeToLock, l.timeToUnLock) = (CameraMarks.Viewpoint(0, 20), 0.1f, 0.1f)).Activate() },

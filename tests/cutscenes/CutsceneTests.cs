@@ -17,7 +17,7 @@ public class CutsceneTests : GameTest
 
     public CutsceneTests()
     {
-        (story, hat, lantern) = (new("Story", 4), Making.Place("Hat", 0, 10), Making.Place("Lantern"));
+        (story, hat, lantern) = (new("Story", 4), SceneBuilding.Place("Hat", 0, 10), SceneBuilding.Place("Lantern"));
         story.At(1, 3).Move(hat, new(0, 2), Ease.Linear);
         story.At(3).Hide(lantern);
         story.At(2).AddEvent<Heard>(e => e.told = () => log.Add($"{hat.Transform.Position.Y} {lantern.Active}"));
@@ -34,7 +34,7 @@ public class CutsceneTests : GameTest
         GameLoop.RunFor(3.9 / scale, 1.0 / rate);
         Assert.Equal(["6 True", "2 False"], log);
         GameLoop.RunFor(0.4 / scale, 1.0 / rate);
-        Assert.Equal(("end", false, 0), (log[^1], Scene.IsPlaying, Scene.RunningTime));
+        Assert.Equal(("end", false, 0), (log[^1], Scene.IsPlaying, Scene.ElapsedTime));
     }
 
     [Fact]
@@ -43,7 +43,7 @@ public class CutsceneTests : GameTest
         story.At(2.5f).AddEvent<Heard>(e => e.told = Scene.Pause);
         Scene.Play();
         GameLoop.RunFor(5);
-        Assert.Equal((2.5f, 4), (Scene.RunningTime, hat.Transform.Position.Y));
+        Assert.Equal((2.5f, 4), (Scene.ElapsedTime, hat.Transform.Position.Y));
         Scene.Play();
         GameLoop.RunFor(0.25);
         Assert.Equal(3, hat.Transform.Position.Y, 0.1f);
@@ -90,7 +90,7 @@ public class CutsceneTests : GameTest
     public void ScriptsAndObjectsHearOfACutscene()
     {
         var heard = new List<string>();
-        Audio.Fired += (name, on, _) => heard.Add($"{name} {on!.Name}");
+        Audio.EventFired += (name, on, _) => heard.Add($"{name} {on!.Name}");
         var script = new SceneObject("Script").Add<ScriptMachine>();
         script.states = [new() { name = "Waits", transitions = { ["Now"] = "Goes" } }, new() { name = "Goes" }];
         script.Restart();

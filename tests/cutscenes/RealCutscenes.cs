@@ -43,7 +43,7 @@ public class RealCutscenes() : StoryTest("Cinema")
         {
             Until(() => Hud.DialogActive);
             Until(() => !Hud.DialogActive, 20);
-            Assert.InRange(scene.RunningTime, 1.4f, 2.1f);
+            Assert.InRange(scene.ElapsedTime, 1.4f, 2.1f);
         }
         Until(() => !CinematicManager.isInCinematic, 9);
         Assert.Equal((closed + 38, false), (gate.Position.Y, Hero.WillNeverMove));

@@ -1,6 +1,6 @@
 using System.Runtime.CompilerServices;
 using Brondelix.Content;
-using static Brondelix.Content.Making;
+using static Brondelix.Content.SceneBuilding;
 
 public class BundleTests : ContentTest
 {

@@ -1,6 +1,6 @@
 using Brondelix.Content;
 using Tavik.Visual;
-using static Brondelix.Content.Making;
+using static Brondelix.Content.SceneBuilding;
 using Plane = Brondelix.Content.Plane;
 
 /// The effects of looks on the screen, pixel by pixel.

@@ -5,7 +5,7 @@ public class Arrivals : GroundFoeTest
 {
     readonly List<string> sounds = new();
 
-    public Arrivals() => Audio.Fired += (name, _, _) => sounds.Add(name);
+    public Arrivals() => Audio.EventFired += (name, _, _) => sounds.Add(name);
 
     static List<SceneObject> Living => Manager.GetAllEnemies(true);
 
@@ -63,10 +63,10 @@ public class Arrivals : GroundFoeTest
     [InlineData(144)]
     public void AnArenaShutsSendsItsWavesOnTimeAndOpens(int framesASecond)
     {
-        var wall = Making.Place("Wall", 60, 0).With<BoxCollider>().Get<Collider>();
-        var origin = Making.Place("Origin", 100, 1).Transform;
+        var wall = SceneBuilding.Place("Wall", 60, 0).With<BoxCollider>().Get<Collider>();
+        var origin = SceneBuilding.Place("Origin", 100, 1).Transform;
         Wave Of(int number) => new() { spawnOrigin = origin, timeAfterFinishingWave = 1, enemiesToSpawn = [new() { number = 9 }, new() { number = number, enemyPrefab = Kind(), timeBetweenEachSpawn = 0.5f }] };
-        var arena = Making.Place("Arena", 20, 3).With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(4, 6), true))
+        var arena = SceneBuilding.Place("Arena", 20, 3).With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(4, 6), true))
             .With<EnemySpawnerTrigger>(a => (a.collidersToEnable, a.waves) = ([wall], [Of(2), new(), Of(1)])).Get<EnemySpawnerTrigger>();
         Pass(0.5f);
         Assert.False(wall.Enabled);
@@ -98,7 +98,7 @@ public class Arrivals : GroundFoeTest
     [Fact]
     public void EnemiesTumbleOutOfABrokenPot()
     {
-        var pot = Making.Place("Pot", 100, 1).Off().With<Destructible>(d => d.reallyDestroy = false)
+        var pot = SceneBuilding.Place("Pot", 100, 1).Off().With<Destructible>(d => d.reallyDestroy = false)
             .With<SpawnEnemiesOnDestruction>(s => (s.enemyTemplate, s.enemiesSpawnedOnDestruction, s.minDistance, s.spawningSpeed) = (Kind(), 4, 3, 20));
         pot.Active = true;
         var told = new List<SceneObject>();
@@ -113,8 +113,8 @@ public class Arrivals : GroundFoeTest
     [Fact]
     public void AShotMovesFromTargetToTargetAndGivesUpALostOne()
     {
-        var mover = Making.Place("Shot", 50, 50).With<RigidBody>(b => (b.GravityScale, b.Drag) = (0, 2)).With<PhysicObjectMoveTo>().Get<PhysicObjectMoveTo>();
-        var (told, prey) = (new List<string>(), Making.Place("Prey", 60, 150));
+        var mover = SceneBuilding.Place("Shot", 50, 50).With<RigidBody>(b => (b.GravityScale, b.Drag) = (0, 2)).With<PhysicObjectMoveTo>().Get<PhysicObjectMoveTo>();
+        var (told, prey) = (new List<string>(), SceneBuilding.Place("Prey", 60, 150));
         mover.AddObjective(new() { targetAbsolute = new(60, 50), waitBeforeNextTarget = 1, toPerformOnReach = () => told.Add("there") });
         mover.AddObjective(new() { target = prey.Transform, toPerformOnReach = () => told.Add("caught"), toPerformOnTargetLost = () => told.Add("lost") });
         Until(() => told.Count == 1);
@@ -145,7 +145,7 @@ public class Arrivals : GroundFoeTest
         Send(foe, "Building");
         var bone = new SceneObject("Bone", foe.Transform).Transform;
         (bone.LocalPosition, bone.LocalRotation) = (new(0, 20, 0), Angles.PlaneRotation(40));
-        var piece = Making.Place("Piece", 110, 20).With<RigidBody>().With<GoToTargetObject>().With<ReconstructionItem>(p => p.speed = 10).Get<ReconstructionItem>();
+        var piece = SceneBuilding.Place("Piece", 110, 20).With<RigidBody>().With<GoToTargetObject>().With<ReconstructionItem>(p => p.speed = 10).Get<ReconstructionItem>();
         piece.SetTarget(bone);
         piece.Get<RigidBody>().Velocity = new(-10, 0);
         Wait(2);

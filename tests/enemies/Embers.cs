@@ -7,7 +7,7 @@ public class Embers : GroundFoeTest
 
     static SceneObject Ember(Action<LavaMonsterBehavior> set = null)
     {
-        var ember = Making.Template("Ember" + kinds++).OnLayer(Layers.Water)
+        var ember = SceneBuilding.Template("Ember" + kinds++).OnLayer(Layers.Water)
             .With<RigidBody>(b => (b.GravityScale, b.Drag) = (0, 1)).With<CircleCollider>(c => c.radius = 1.4f)
             .With<HealthManager>(h => h.maxLife = 2).With<LavaMonsterFight>().With<LavaMonsterBehavior>(e =>
             {
@@ -149,7 +149,7 @@ public class Embers : GroundFoeTest
 
     static SceneObject Skeleton(float x)
     {
-        var skeleton = Making.Place("Skeleton", x, 5).With<BoneFollowersRoot>();
+        var skeleton = SceneBuilding.Place("Skeleton", x, 5).With<BoneFollowersRoot>();
         foreach (string bone in new[] { BoneFollowersRoot.RootName, "Arm", "Head" }) new SceneObject(bone, skeleton.Transform).Transform.LocalPosition = new(2, 0, 0);
         return skeleton;
     }
@@ -158,14 +158,14 @@ public class Embers : GroundFoeTest
     public void EmbersCoverEachBoneOfASkeletonAndCanMoveToAnother()
     {
         var skeleton = Skeleton(90);
-        var cover = Making.Place("Cover", 0, 0).With<SpawnLavaMonsterOnTargetActivable>(a => (a.references, a.toSpawn, a.perBoneCount) = ([skeleton], Ember(), 2)).Get<SpawnLavaMonsterOnTargetActivable>();
+        var cover = SceneBuilding.Place("Cover", 0, 0).With<SpawnLavaMonsterOnTargetActivable>(a => (a.references, a.toSpawn, a.perBoneCount) = ([skeleton], Ember(), 2)).Get<SpawnLavaMonsterOnTargetActivable>();
         cover.Activate();
         var embers = Manager.GetAllLavaEnemies(true).ConvertAll(each => each.Get<LavaMonsterBehavior>());
         Assert.Equal(["Arm", "Arm", "Head", "Head", "Skeleton", "Skeleton"], embers.Select(each => each.target.Name).Order());
         Assert.All(embers, each => Assert.False(each.targetPlayer || each.allyOfPlayer));
 
         void Send(ChangeLavaMonsterTargetActivable.TargetType type, EngineObject to = null, string bone = "") =>
-            Making.Place("Order", 0, 0).With<ChangeLavaMonsterTargetActivable>(a => (a.references, a.targetType, a.newTarget, a.boneName) = ([embers[0].Object], type, to, bone)).Get<Activable>().Activate();
+            SceneBuilding.Place("Order", 0, 0).With<ChangeLavaMonsterTargetActivable>(a => (a.references, a.targetType, a.newTarget, a.boneName) = ([embers[0].Object], type, to, bone)).Get<Activable>().Activate();
         Send(ChangeLavaMonsterTargetActivable.TargetType.Bone, skeleton, "Head");
         Assert.Equal("Head", embers[0].target.Name);
         Send(ChangeLavaMonsterTargetActivable.TargetType.FollowPlayersAsAlly);

@@ -43,7 +43,7 @@ public class FoeExtras : GroundFoeTest
     public void ACrosshairFollowsTheHeroUntilTheShot()
     {
         var foe = Engaged(Kind((_, fight, m) =>
-            (fight.minAttackCooldown, fight.attackSets[0].attacks[0].projectile, m.attack.targetShoot) = (-1, Shots.Of(Shots.Thorn), Making.Template("Crosshair"))));
+            (fight.minAttackCooldown, fight.attackSets[0].attacks[0].projectile, m.attack.targetShoot) = (-1, Shots.Of(Shots.Thorn), SceneBuilding.Template("Crosshair"))));
         Send(foe, StateNames.Attack);
         Wait(0.5f);
         Assert.InRange(Scenes.FindAll<PrefabPool.PooledObject>().Single(each => each.Object.Name.StartsWith("Crosshair")).Transform.Position.X, 0, 1.5f);
@@ -83,7 +83,7 @@ public class FoeExtras : GroundFoeTest
     {
         var kind = Kind().With<ControllableEnemy>();
         kind.With<OnSpawnEnemy>(o => (o.controller, o.audioGo, o.shadow, o.controlledGameObjectAssetBundle)
-            = (kind.Get<AI2DController>(), Making.Template("Throat"), Making.Template("Shade").With<CastShadowModifier>(), "beetle"));
+            = (kind.Get<AI2DController>(), SceneBuilding.Template("Throat"), SceneBuilding.Template("Shade").With<CastShadowModifier>(), "beetle"));
         Spawn(kind, 90).EffectiveDestroySelf();
         Assert.Equal(0, Shown("Throat"));
         var foe = Spawn(kind, 90);
@@ -112,7 +112,7 @@ public class FoeExtras : GroundFoeTest
     [Fact]
     public void AnAimedAttackShowsItsArrowAndRaisesItsWeapon()
     {
-        GlobalGameParam.singleton.aimingUIArrowPrefab = Making.Template("Pointer");
+        GlobalGameParam.singleton.aimingUIArrowPrefab = SceneBuilding.Template("Pointer");
         var foe = Engaged(Kind((body, fight, m) =>
             (fight.minAttackCooldown, m.loopAttack.aimingBehavior, m.loopAttack.boneOverride) = (-1, true, new SceneObject("Weapon", body.Transform).Add<BoneOverride>())));
         var weapon = foe.GetBelow<BoneOverride>();

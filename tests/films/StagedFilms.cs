@@ -11,7 +11,7 @@ public class StagedFilms : FlowTest
     static void AssertGameIsBack()
     {
         Assert.Equal((false, 1, true), (Audio.IsPaused, Clock.Scale, PlayerNetSpawner.canSpawnPlayer));
-        Assert.False(PlayVideoWhenIdle.IsAnyOnStage);
+        Assert.False(PlayVideoWhenIdle.IsGameStoppedByAny);
     }
 
     [Fact]
@@ -21,7 +21,7 @@ public class StagedFilms : FlowTest
         GameLoop.RunFor(25);
         Press(KeyCode.Down);
         GameLoop.RunFor(25);
-        Assert.False(Idle.IsOnStage);
+        Assert.False(Idle.IsGameStopped);
         for (int showing = 0; showing < 2; showing++)
         {
             Until(() => Idle.isVideoPlaying, 33);
@@ -60,7 +60,7 @@ public class StagedFilms : FlowTest
     public void APressBeforeTheFilmBeginsAsksNothing()
     {
         Boot();
-        Until(() => Idle.IsOnStage, 33);
+        Until(() => Idle.IsGameStopped, 33);
         GameLoop.RunFor(0.5);
         Press(KeyCode.Down);
         GameLoop.RunFor(0.2);
@@ -118,7 +118,7 @@ public class StagedFilms : FlowTest
             opening.WaitForLoadedThenDisplayThenLoadMapSelector();
             GameLoop.RunFor(3);
             Assert.Equal((isFirst, true), (opening.IsVideoPlaying(), Save.alreadyDisplayedIntroVideo));
-            if (isFirst) Until(() => !PlayVideoWhenIdle.IsAnyOnStage, 14);
+            if (isFirst) Until(() => !PlayVideoWhenIdle.IsGameStoppedByAny, 14);
         }
         opening.WaitForLoadedThenDisplayThenComeBack();
         GameLoop.RunFor(3);
@@ -156,6 +156,6 @@ public class StagedFilms : FlowTest
         }
         else PlayerUI.Current.Get<BackButtonOverrideAndroid>().OpenQuitWindow();
         GameLoop.RunFor(40);
-        Assert.Equal(isAboutFilm ? 1 : 0, Scenes.FindAll<PlayVideoWhenIdle>().Count(film => film.IsOnStage));
+        Assert.Equal(isAboutFilm ? 1 : 0, Scenes.FindAll<PlayVideoWhenIdle>().Count(film => film.IsGameStopped));
     }
 }

@@ -47,7 +47,7 @@ public abstract class FlowTest : GameTest
         BeginNewGame();
         Arrive(NewGame.OpeningScene);
         HoldDown(KeyCode.Space, 0.7f);
-        Arrive(NewGame.TableScene);
+        Arrive(NewGame.SupperTableScene);
         Press(KeyCode.Space);
         Arrive(NewGame.FirstLevel);
     }
@@ -75,7 +75,7 @@ public abstract class FlowTest : GameTest
     /// Waits until the map is open and listens.
     protected static AdventureMapSelection AwaitMap()
     {
-        Assert.True(GameLoop.RunUntil(() => PlayerUI.GetCurrentAdditionalMenu is AdventureMapSelection { IsListening: true }, 20), $"The map should have opened, but this is open: {PlayerUI.GetCurrentAdditionalMenu}");
+        Assert.True(GameLoop.RunUntil(() => PlayerUI.GetCurrentAdditionalMenu is AdventureMapSelection { AcceptsInput: true }, 20), $"The map should have opened, but this is open: {PlayerUI.GetCurrentAdditionalMenu}");
         return (AdventureMapSelection)PlayerUI.GetCurrentAdditionalMenu;
     }
 

@@ -36,20 +36,20 @@ public class GlobalParamLoadingTests : ContentTest
         Build(pack =>
         {
             new Brondelix.Content.GameTuning().Add(pack);
-            new Brondelix.Content.EmptyErrorList().Add(pack);
+            new Brondelix.Content.EmptyErrorLog().Add(pack);
             new Brondelix.Content.TouchStickTuning().Add(pack);
             new Brondelix.Content.Hints().Add(pack);
             new Brondelix.Content.Dialogs().Add(pack);
-            new Brondelix.Content.SkipAdvice().Add(pack);
+            new Brondelix.Content.AdviceWhenStuck().Add(pack);
             new Brondelix.Content.UnderworldSoul().Add(pack);
             new Brondelix.Content.Soul().Add(pack);
             new Brondelix.Content.CharacterEffects().Add(pack);
             new Brondelix.Content.CharacterLooks().Add(pack);
-            new Brondelix.Content.Settings().Add(pack);
+            new Brondelix.Content.ShippedSettings().Add(pack);
             new Brondelix.Content.Levels().Add(pack);
             new Brondelix.Content.PickupCatalogue().Add(pack);
             new Brondelix.Content.Skills().Add(pack);
-            new Brondelix.Content.Deeds().Add(pack);
+            new Brondelix.Content.AchievementCatalogue().Add(pack);
             new Brondelix.Content.Shop().Add(pack);
             new Brondelix.Content.CheckPoints().Add(pack);
             new Brondelix.Content.PlaybillWall().Add(pack);

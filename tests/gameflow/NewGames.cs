@@ -8,7 +8,7 @@ public class NewGames : FlowTest
         BeginNewGame();
         Arrive(NewGame.OpeningScene);
         var story = Scenes.FindFirst<Cutscene>();
-        Assert.True(GameLoop.RunUntil(() => story.RunningTime > 1, 2));
+        Assert.True(GameLoop.RunUntil(() => story.ElapsedTime > 1, 2));
         if (isSkipped)
         {
             Press(KeyCode.Space);                       // a tap isn't enough
@@ -18,18 +18,18 @@ public class NewGames : FlowTest
         }
         else
         {
-            Assert.True(GameLoop.RunUntil(() => story.RunningTime > 3, 3));
+            Assert.True(GameLoop.RunUntil(() => story.ElapsedTime > 3, 3));
             Assert.Null(PlayerUI.Current.panelNameInstance);            // the opening shows no name, as it is no level
             Assert.True(GameLoop.RunUntil(() => ScenesLoader.LoadingInProgress, 12));
-            Assert.Equal(12, story.RunningTime, 0.1f);
+            Assert.Equal(12, story.ElapsedTime, 0.1f);
             Assert.True(story.IsPlaying, "they run on behind the curtain");
         }
-        Arrive(NewGame.TableScene);
+        Arrive(NewGame.SupperTableScene);
         CustomSceneManager.ReturnToMainMenu();
         Arrive(Title);
 
         Press(KeyCode.Enter);                           // nobody has got further than the table, so it comes again
-        Arrive(NewGame.TableScene);
+        Arrive(NewGame.SupperTableScene);
         Press(KeyCode.Space);
         Arrive(NewGame.FirstLevel);
         CustomSceneManager.ReturnToMainMenu();
@@ -58,13 +58,13 @@ public class NewGames : FlowTest
         BeginNewGame();
         Arrive(NewGame.OpeningScene);
         var story = Scenes.FindFirst<Cutscene>();
-        Assert.True(GameLoop.RunUntil(() => story.RunningTime > 1, 2));
+        Assert.True(GameLoop.RunUntil(() => story.ElapsedTime > 1, 2));
         Press(KeyCode.Backspace);
         Assert.Equal(4, Clock.Scale);
         Assert.True(GameLoop.RunUntil(() => ScenesLoader.LoadingInProgress, 3));
-        Assert.Equal(12, story.RunningTime, 0.2f);
+        Assert.Equal(12, story.ElapsedTime, 0.2f);
         Assert.False(CinematicManager.isInCinematic);
-        Arrive(NewGame.TableScene);
+        Arrive(NewGame.SupperTableScene);
         Assert.Equal(1, Clock.Scale);
     }
 
@@ -75,7 +75,7 @@ public class NewGames : FlowTest
         BeginNewGame();
         Arrive(NewGame.OpeningScene);
         HoldDown(KeyCode.Space, 0.7f);
-        Arrive(NewGame.TableScene);
+        Arrive(NewGame.SupperTableScene);
         var question = Scenes.FindFirst<CharacterChooser>().question;
         Press(KeyCode.Z);
         Assert.False(question.Active);
@@ -89,7 +89,7 @@ public class NewGames : FlowTest
     public void TheTableShowsTheButtonsOfPlayersStillChoosing()
     {
         Boot();
-        Visit(NewGame.TableScene);
+        Visit(NewGame.SupperTableScene);
         var pad = Hands.PlugPad();
         var go = Scenes.FindFirst<CharacterChooser>().validateUI.GetBelow<ChangeImgDependingOnDevice>();
         Press(KeyCode.Space);
@@ -103,11 +103,11 @@ public class NewGames : FlowTest
     {
         Boot();
         Scenes.FindFirst<LoadVideoAndPlayIfNeeded>().WaitForLoadedThenDisplayThenComeBack();
-        Assert.True(GameLoop.RunUntil(() => PlayVideoWhenIdle.IsAnyOnStage, 5));
-        Assert.True(GameLoop.RunUntil(() => !PlayVideoWhenIdle.IsAnyOnStage, 16));
+        Assert.True(GameLoop.RunUntil(() => PlayVideoWhenIdle.IsGameStoppedByAny, 5));
+        Assert.True(GameLoop.RunUntil(() => !PlayVideoWhenIdle.IsGameStoppedByAny, 16));
         GameLoop.RunFor(1.5);
         BeginNewGame();
-        Assert.True(GameLoop.RunUntil(() => IsAt(NewGame.OpeningScene) || IsAt(NewGame.TableScene), 20));
-        Assert.True(IsAt(NewGame.TableScene));
+        Assert.True(GameLoop.RunUntil(() => IsAt(NewGame.OpeningScene) || IsAt(NewGame.SupperTableScene), 20));
+        Assert.True(IsAt(NewGame.SupperTableScene));
     }
 }

@@ -73,11 +73,11 @@ public class SettingsTests : ContentTest
         Build(pack =>
         {
             new Brondelix.Content.GameTuning().Add(pack);
-            new Brondelix.Content.EmptyErrorList().Add(pack);
+            new Brondelix.Content.EmptyErrorLog().Add(pack);
             new Brondelix.Content.TouchStickTuning().Add(pack);
             new Brondelix.Content.Hints().Add(pack);
             new Brondelix.Content.Dialogs().Add(pack);
-            new Brondelix.Content.SkipAdvice().Add(pack);
+            new Brondelix.Content.AdviceWhenStuck().Add(pack);
             new Brondelix.Content.UnderworldSoul().Add(pack);
             new Brondelix.Content.Skills().Add(pack);
             new Brondelix.Content.Shop().Add(pack);

@@ -18,7 +18,7 @@ public class WithOneDevice : FlowTest
         GameLoop.RunFor(1);
         Choose("Title/Adventure");
         Arrive(NewGame.OpeningScene);
-        Arrive(NewGame.TableScene);
+        Arrive(NewGame.SupperTableScene);
         GameLoop.RunFor(2);
         Act(PadElement.South, KeyCode.Enter, On(Array.Find(Scenes.FindAll<StaysAtFeet>(), board => board.Name == "Rasko").Transform.Find("Touch")));
         Arrive(NewGame.FirstLevel);

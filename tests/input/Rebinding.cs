@@ -24,7 +24,7 @@ public class Rebinding : PlayTest
         Tap(KeyCode.N, then: 0.05);
         Assert.Equal((1, true, false), (stopped, Does(KeyCode.N, ActionId.Jump), Does(KeyCode.Space, ActionId.Jump)));
 
-        listener.ConfirmClash = (_, _) => false;
+        listener.AllowsClash = (_, _) => false;
         listener.Listen(DeviceKind.Keyboard, ActionId.Grab);
         Tap(KeyCode.N, then: 0.05);
         Assert.Equal((2, false), (stopped, Does(KeyCode.N, ActionId.Grab)));

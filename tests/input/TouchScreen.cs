@@ -56,7 +56,7 @@ public class TouchScreen : GameTest
     {
         var stick = Control<TouchStick>(-300, 0);
         int told = 0;
-        stick.TouchedUp += () => told++;
+        stick.Released += () => told++;
         Finger(1, 200, 250);
         Finger(1, 400, 250);
         Assert.Equal(-300 + 200 - stick.reach, stick.Box.AnchoredPosition.X, 1e-3);

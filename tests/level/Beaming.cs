@@ -1,5 +1,5 @@
 using Brondelix.Content;
-using static Brondelix.Content.Making;
+using static Brondelix.Content.SceneBuilding;
 
 /// Beams that burn, and paint that light makes real, at any frame rate, with one hero and with four.
 public class Beaming : RideTest

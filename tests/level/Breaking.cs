@@ -7,9 +7,9 @@ public class Breaking : RideTest
 
     readonly List<string> sounds = new();
 
-    public Breaking() => Audio.Fired += (name, _, _) => sounds.Add(name);
+    public Breaking() => Audio.EventFired += (name, _, _) => sounds.Add(name);
 
-    static SceneObject Pot(float health, Action<Destructible> set = null) => Making.Template("Pot").OnLayer(Layers.LevelDesign)
+    static SceneObject Pot(float health, Action<Destructible> set = null) => SceneBuilding.Template("Pot").OnLayer(Layers.LevelDesign)
         .With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(3, 6), true))
         .With<Destructible>(d => (d.maxHealth, d.soundOnHit, d.soundOnDestruct, d.soundWhenCantHit) = (health, "Coin_Pick", "Pot_Break", "Thing_Struck")).Tuned(set ?? (_ => { }))
         .With<DestroyOnCollision>(d => (d.collisionType, d.collisionLayer) = (DestroyOnCollision.CollisionType.Trigger, LayerMask.All));
@@ -46,7 +46,7 @@ public class Breaking : RideTest
         var pot = Put(Pot(100), 0).With<RigidBody>(b => b.Kind = BodyKind.Kinematic).Get<Destructible>();
         PassTime(1);
         Assert.Equal(100, pot.currentHealth);
-        Making.Place("Fire").OnLayer(Layers.DamageToPlayer).With<CircleCollider>(c => c.IsTrigger = true).With<DamageTrigger>(t => (t.layers, t.damage) = (LayerMask.Of(Layers.LevelDesign), 2));
+        SceneBuilding.Place("Fire").OnLayer(Layers.DamageToPlayer).With<CircleCollider>(c => c.IsTrigger = true).With<DamageTrigger>(t => (t.layers, t.damage) = (LayerMask.Of(Layers.LevelDesign), 2));
         PassTime(2);
         Assert.Equal(92, pot.currentHealth);
     }
@@ -108,8 +108,8 @@ public class Breaking : RideTest
         graph.Layer("Base").State("Pop", new ObjectClip("Pop", 0.8f));
         SceneObject[] things =
         [
-            Put(Making.Template("Late").With<DestroyDelay>(d => d.delay = 1), 50),
-            Put(Making.Template("Played").With<Animator>(a => a.graph = graph).With<DestroyAtEndOfAnimatorState>(d => (d.additionnalAnimState, d.delay) = (["Pop"], 0.2f)), 50),
+            Put(SceneBuilding.Template("Late").With<DestroyDelay>(d => d.delay = 1), 50),
+            Put(SceneBuilding.Template("Played").With<Animator>(a => a.graph = graph).With<DestroyAtEndOfAnimatorState>(d => (d.additionnalAnimState, d.delay) = (["Pop"], 0.2f)), 50),
             Put(Pot(3).With<DestroyOverTime>(d => d.delayBetweenHits = 0.5f), 50),
         ];
         Wait(0.9f);

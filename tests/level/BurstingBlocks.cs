@@ -5,7 +5,7 @@ public class BurstingBlocks : RideTest
 {
     static DestructibleGPE Block(Action<DestructibleGPE> set)
     {
-        var template = Making.Template("Block").With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(3, 6), new(0, 3), true))
+        var template = SceneBuilding.Template("Block").With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(3, 6), new(0, 3), true))
             .Child("Pieces", all => all.Child("Piece", o => o.At(0, 3).With<SpriteRenderer>().With<RigidBody>(b => b.GravityScale = 0).With<CircleCollider>()))
             .With<DestructibleGPE>(b => (b.visualRoot, b.getAllRenderer, b.physicForce, b.physicDuration) = (b.Transform.Find("Pieces"), false, 10, 2)).Tuned(set);
         var block = Put(template, 4).Get<DestructibleGPE>();
@@ -46,7 +46,7 @@ public class BurstingBlocks : RideTest
         var block = Block(b => typeof(DestructibleGPE).GetField(rule).SetValue(b, true));
         bool wasTold = false;
         block.soundWhenCantHit = "Thing_Struck";
-        Audio.Fired += (name, _, _) => wasTold |= name == block.soundWhenCantHit;
+        Audio.EventFired += (name, _, _) => wasTold |= name == block.soundWhenCantHit;
         Strike();
         Assert.Equal((true, tellsHim), (block.IsExplosible, wasTold));
     }

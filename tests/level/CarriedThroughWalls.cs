@@ -3,10 +3,10 @@ using Brondelix.Content;
 /// Zones and tubes that carry characters through walls, and sparks that drift after them.
 public class CarriedThroughWalls : RideTest
 {
-    static MoveControllerIgnoringCollisions Zone(float from, float to) => Making.Place("Zone", (from + to) / 2, 4).OnLayer(Layers.LevelDesign)
+    static MoveControllerIgnoringCollisions Zone(float from, float to) => SceneBuilding.Place("Zone", (from + to) / 2, 4).OnLayer(Layers.LevelDesign)
         .With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(to - from, 10), true)).Add<MoveControllerIgnoringCollisions>(m => (m.direction, m.speed) = (Vector2.UnitX, 30));
 
-    static SceneObject Wall(float x) => Making.Place("Wall", x, 10).OnLayer(Layers.Ground).With<BoxCollider>(c => c.size = new(4, 20));
+    static SceneObject Wall(float x) => SceneBuilding.Place("Wall", x, 10).OnLayer(Layers.Ground).With<BoxCollider>(c => c.size = new(4, 20));
 
     static Dictionary<Collider, bool> Solid(PlayerControllerCustom each) => each.Object.GetAllBelow<Collider>(true).ToDictionary(c => c, c => c.IsTrigger);
 
@@ -88,7 +88,7 @@ public class CarriedThroughWalls : RideTest
     public void ASparkDriftsEquallyFastAtAnyFrameRate(int rate)
     {
         Begin(rate, 1);
-        var spark = Put(Making.Template("Spark").With<RigidBody>(b => (b.Mass, b.Drag, b.GravityScale) = (0.5f, 2, 0))
+        var spark = Put(SceneBuilding.Template("Spark").With<RigidBody>(b => (b.Mass, b.Drag, b.GravityScale) = (0.5f, 2, 0))
             .With<GoTowardsNearestPlayer>(g => (g.constantMove, g.updateTargetEachFrame, g.maxAliveTime) = (true, true, 5)), 60, 0);
         PassTime(1.4f);
         Assert.Equal(60, spark.Transform.Position.X, 0.01f);

@@ -3,9 +3,9 @@ using Brondelix.Content;
 /// Zones, traps, limiters and the platforms that need no rider.
 public class Contraptions : RideTest
 {
-    static SceneObject Zone(float size = 200) => Making.Place("Zone").OnLayer(Layers.LevelDesign).With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(size), true));
+    static SceneObject Zone(float size = 200) => SceneBuilding.Place("Zone").OnLayer(Layers.LevelDesign).With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(size), true));
 
-    static SceneObject Loose(float mass = 1) => Making.Template("Loose").With<RigidBody>(b => (b.GravityScale, b.Mass) = (0, mass)).With<CircleCollider>(c => c.IsTrigger = true);
+    static SceneObject Loose(float mass = 1) => SceneBuilding.Template("Loose").With<RigidBody>(b => (b.GravityScale, b.Mass) = (0, mass)).With<CircleCollider>(c => c.IsTrigger = true);
 
     [Fact]
     public void AHeroSwimsInAnAirZoneUntilItIsSwitchedOff()
@@ -103,7 +103,7 @@ public class Contraptions : RideTest
     [Fact]
     public void ACrumblingPlatformLeavesNoInvisibleFloorAndComesBack()
     {
-        var field = Making.Template("Field").With<AutoDestroyingPlatformHandler>().Child("Stone", o => o.Child("Art").With<BoxCollider>().With<RigidBody>(b => b.Kind = BodyKind.Kinematic)
+        var field = SceneBuilding.Template("Field").With<AutoDestroyingPlatformHandler>().Child("Stone", o => o.Child("Art").With<BoxCollider>().With<RigidBody>(b => b.Kind = BodyKind.Kinematic)
             .With<AutoDestroyingPlatform>(p => (p.myRigid, p.myCollider, p.minLifeTime, p.maxLifeTime, p.shakeTime, p.minDownTime, p.maxDownTime, p.maxAngularVelocityOnDestroy) = (p.Get<RigidBody>(), p.Get<BoxCollider>(), 2, 2, 1, 3, 3, 90)));
         var stone = Put(field, 50, 50).GetBelow<AutoDestroyingPlatform>();
         foreach (var (seconds, isSolid, shows) in new[] { (2.9f, true, true), (0.6f, false, true), (1, false, false), (2, true, true) })
@@ -156,10 +156,10 @@ public class Contraptions : RideTest
         Assert.Empty(Of(Boughs.Brittle()));
         Assert.All([
             Boughs.Brittle().Tagged("Untagged"),
-            Making.Template("Flea").With<Custom2DController>(c => c.jumpValues = [new(), new() { name = BouncingPlatform.PlainJump }]),
-            Making.Template("Lift").With<ApplySimilarForces>(),
-            Making.Template("Wheel").With<RotateAroundPlatform>(),
-            Making.Template("Twig").Carries(5, GroundTags.AngularGround).With<FallingPlatform>().With<Destructible>().With<DestroyFallingPlatform>(),
+            SceneBuilding.Template("Flea").With<Custom2DController>(c => c.jumpValues = [new(), new() { name = BouncingPlatform.PlainJump }]),
+            SceneBuilding.Template("Lift").With<ApplySimilarForces>(),
+            SceneBuilding.Template("Wheel").With<RotateAroundPlatform>(),
+            SceneBuilding.Template("Twig").Carries(5, GroundTags.AngularGround).With<FallingPlatform>().With<Destructible>().With<DestroyFallingPlatform>(),
         ], (SceneObject wrong) => Assert.Single(Of(wrong)));
     }
 }

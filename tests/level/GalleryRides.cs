@@ -59,7 +59,7 @@ public class GalleryRides : GameTest
     public void EveryRideWorksAndSounds()
     {
         var fired = new HashSet<string>();
-        Audio.Fired += (name, _, _) => fired.Add(name);
+        Audio.EventFired += (name, _, _) => fired.Add(name);
 
         var ferry = DropOn<PlatformMoverActivable>();
         GameLoop.RunFor(5);

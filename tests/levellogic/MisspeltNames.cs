@@ -1,5 +1,5 @@
 using Brondelix.Content;
-using static Brondelix.Content.Making;
+using static Brondelix.Content.SceneBuilding;
 using static Brondelix.Content.Wiring;
 
 /// A misspelt name would mean a missing sound, an empty place or a story that stops, so the build rejects it.

@@ -57,7 +57,7 @@ public class OtherHandsPlay : FlowTest
         Input.SetFinger(1, new(900, 500), true);                // held down, to skip the opening
         GameLoop.RunFor(0.8);
         Input.SetFinger(1, new(900, 500), false);
-        Arrive(NewGame.TableScene);
+        Arrive(NewGame.SupperTableScene);
         GameLoop.RunFor(2);
         Tap(Array.Find(Scenes.FindAll<StaysAtFeet>(), board => board.Name == "Rasko").Transform.Find("Touch"));
         Arrive(NewGame.FirstLevel);

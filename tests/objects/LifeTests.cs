@@ -115,7 +115,7 @@ public class LifeTests : GameTest
     [Fact]
     public void ComponentsRunInTheirTypesPlaceThenByAge()
     {
-        HookPlaces.Set<Early>(Hooks.Frame, -1);
+        PhaseOrder.Set<Early>(Hooks.Frame, -1);
         var a = new SceneObject().Add<Diary>();
         var b = new SceneObject().Add<Diary>();
         var early = new SceneObject().Add<Early>();

@@ -1,7 +1,7 @@
 /// The times of a level, as this machine's players made them.
 public class BoardTests : GameTest
 {
-    static TimeBoards Boards => PlatformManager.Current.Boards;
+    static TimeBoards Boards => PlatformManager.Current.TimeBoards;
 
     public BoardTests()
     {
@@ -22,18 +22,18 @@ public class BoardTests : GameTest
 
         manager.OpenLeaderboardUI("Orchard");
         var window = TimeBoardWindow.singleton;
-        Assert.Equal(("01:23", 3, true), (window.lines[0].time.text, window.lines.Count(line => line.row.Active), window.lines[2].newest.Active));
+        Assert.Equal(("01:23", 3, true), (window.lines[0].time.text, window.lines.Count(line => line.row.Active), window.lines[2].newestMark.Active));
         Assert.True(Modal.DismissTop());
         Assert.False(window.window.Active);
 
         for (int time = 130; time < 139; time++) manager.SendTimeToLeaderboard(time, "Orchard");
         GameLoop.RunFor(1);
         manager.OpenLeaderboardUI("Orchard");
-        Assert.Equal(("12.", "02:18", true), (window.lines[^1].place.text, window.lines[^1].time.text, window.lines[^1].newest.Active));       // the latest time is shown even if it only ranks twelfth
+        Assert.Equal(("12.", "02:18", true), (window.lines[^1].place.text, window.lines[^1].time.text, window.lines[^1].newestMark.Active));   // the latest time is shown even if it only ranks twelfth
         Modal.DismissTop();
 
         manager.OpenLeaderboardUI("../Nowhere");
-        Assert.True(window.empty.Active);
+        Assert.True(window.noTimesNotice.Active);
     }
 
     [Fact]

@@ -40,7 +40,7 @@ public class EarlierVersions : SaveTest
     {
         Directory.CreateDirectory(Folders.Data);
         File.WriteAllText(Path.Combine(Folders.Data, "settings.json"), """{"Difficulty":"2","CameraShake":"75","touchControls":"1","lastHero":"3"}""");
-        Assert.Equal((DifficultyMode.Difficulty.Hard, 0.75f, true, 3), (DifficultyMode.Saved, GameOption.CameraShake, GameOption.TouchControls, GameOption.LastHero));
+        Assert.Equal((DifficultyMode.Difficulty.Hard, 0.75f, true, 3), (DifficultyMode.Saved, GameOption.CameraShake, GameOption.TouchControls, GameOption.LastPlayedHero));
     }
 
     static string Told()

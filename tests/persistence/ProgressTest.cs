@@ -12,6 +12,6 @@ public abstract class ProgressTest : GameTest
     {
         (GlobalParam.CollectibleList, GlobalParam.PermanentAdventureBonuses, GlobalParam.UnlockableList) = (PickupCatalogue.AllPickups, PickupCatalogue.Bonuses, PickupCatalogue.Rewards);
         (GlobalParam.SkillList, GlobalParam.BuyableList, GlobalParam.CheckPointsList) = (Skills.AllSkills, Shop.AllSkins, CheckPoints.AllCheckPoints);
-        GlobalParam.AchievementList = Deeds.AllDeeds;
+        GlobalParam.AchievementList = AchievementCatalogue.AllDeeds;
     }
 }

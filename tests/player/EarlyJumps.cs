@@ -37,6 +37,6 @@ public class EarlyJumps : HeroTest
         hero.Ejected = thrown;
         if (thrown) hero.AnimatorPlay("EjectedHit");
         Wait(0.05f);
-        Assert.Equal(!thrown, hero.HasJumpFromGround);
+        Assert.Equal(!thrown, hero.CanJumpFromGround);
     }
 }

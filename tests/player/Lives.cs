@@ -12,14 +12,14 @@ public class HeroLives : HeroTest
         // Clocks and dice.
         "TimesHandedOut", "FightCollider.currentCD", "FightCollider.resetCount", "nextCheck", "nextForceCheckPlayer", "CurrentStateInfo", "timeSinceGrounded", "timeSinceInState", "timeSinceNotMoving", "effectiveWaitBeforeWaitIdleAnim",
         // Made once and kept.
-        "AnimationEventsHandler.flip", "keepForAttack", "PlayerFight.getReady", "PlayerFight.resetAll", "GroundCheck.spareInfos", "ActiveTags.Keys", "ActiveTags.marks", "possibleTags",
+        "AnimationEventsHandler.flip", "attachToAttack", "PlayerFight.getReady", "PlayerFight.resetAll", "GroundCheck.spareInfos", "ActiveTags.Keys", "ActiveTags.marks", "possibleTags",
         // Written before they are read again.
         "grabRunTimer.manager", "CurrentAnimAttackSetIndex", "currentAttackSet", "currentAttackValue", "currentForceValue", "currentStunValue", "PlayerState_Attack.currentAttack", "PlayerState_Attack.set",
         "normalGravity", "normalXMovementRatio", "normalYMovementRatio", "oldVel", "startedAttackAnim", "wasInAir", "wasInterrupted",
         "lastPos", "hitPosition", "lastHit", "lastAngle", "justFlipped", "beginGlidPosX", "endGlidPosX", "gravityInertiaSpeed", "gravityInertiaDampingSpeed",
         "jumpDuration", "jumpPush", "lastAddedForceForInertia", "flipDone", "hasBeenWallBack", "wallDirection", "firstTime", "timeStickOffWall",
         "fastRunTransitionParam", "initialX", "initialDir", "lastEnableCollider", "PlayerState_DisableTemporarily.duration",
-        "PlayerState_Attack.firstFrame", "inputForNextAttackWasDone", "requestedSet", "chargeTime", "isCharging", "slowMoObject", "PlayerState_SlowMoHit.angle", "PlayerState_SlowMoHit.taps", "needToResetStickForNewDash", "slideZones", "fisrtTimeSlideGrounded",
+        "PlayerState_Attack.firstFrame", "inputForNextAttackWasDone", "requestedSet", "chargeTime", "isCharging", "slowMoObject", "PlayerState_SlowMoHit.angle", "PlayerState_SlowMoHit.keyAiming", "needToResetStickForNewDash", "slideZones", "fisrtTimeSlideGrounded",
         "initialTavikBoxPosition", "doneTavikBoxMvmt", "ikActivated", "startedDeathAnim", "deathFxSpawned",
         "currentCurve", "currentDashDuration", "dashDirection", "dashType", "fixedUpdateCpt", "maxAddForceCount", "maxDashX",
         "PlayerState_Grabbed_NeedInput.kick", "neededAtFirst", "neededLastStep", "shakeCount",

@@ -86,7 +86,7 @@ public class OnTheCeiling : YardTest
         };
     }
 
-    static SceneObject Block(float width, float height) => Making.Place("Block").OnLayer(Layers.Ground).With<BoxCollider>(c => c.size = new(width, height));
+    static SceneObject Block(float width, float height) => SceneBuilding.Place("Block").OnLayer(Layers.Ground).With<BoxCollider>(c => c.size = new(width, height));
 
     Custom2DController Foe(float x)
     {
@@ -102,7 +102,7 @@ public class OnTheCeiling : YardTest
         foreach (var each in brought) if (each != null) EngineObject.Destroy(each);
         brought.Clear();
         if (Live.isTransformation) Live.GoOutOfTransformation();
-        Until(() => Live.TransformationManager is null or { IsBusy: false } && Is(StateNames.NormalMovement), 5);
+        Until(() => Live.TransformationManager is null or { IsTransformedOrChanging: false } && Is(StateNames.NormalMovement), 5);
         Live.SetPosition((floor + new Vector2(0, isUp ? Height - 0.2f : 0.2f)).WithZ(0));
         Live.RigidB2D.Velocity = Vector2.Zero;
         if (Live.Facing < 0) Live.FlipCharacter(true);
@@ -141,7 +141,7 @@ public class OnTheCeiling : YardTest
     {
         static ToggleActivable Toggle() => new SceneObject("Toggle").Add<ToggleActivable>();
         var bells = new SceneObject("Bells").Add<TopsyTurvy>();
-        (bells.upsideDownToggle, bells.deafToggle, bells.warningToggle, bells.floatingToggle, bells.battleToggle) = (Toggle(), Toggle(), Toggle(), Toggle(), Toggle());
+        (bells.upsideDownToggle, bells.cooldownToggle, bells.warningToggle, bells.floatingToggle, bells.battleToggle) = (Toggle(), Toggle(), Toggle(), Toggle(), Toggle());
         return bells;
     }
 

@@ -119,7 +119,7 @@ public class Shows : HeroTest
     public void EachStepAndEachLeapIsHeard()
     {
         var heard = new List<string>();
-        Audio.Fired += (name, _, _) => heard.Add(name);
+        Audio.EventFired += (name, _, _) => heard.Add(name);
         Hold(KeyCode.D, 1);
         Assert.InRange(heard.Count(name => name == "FootStep_Run_Default"), 4, 6);
         Play(1);
@@ -133,7 +133,7 @@ public class Shows : HeroTest
     public void StepsAreStillHeardWhenHeSlowsToAWalk()
     {
         var heard = new List<string>();
-        Audio.Fired += (name, _, _) => heard.Add(name);
+        Audio.EventFired += (name, _, _) => heard.Add(name);
         hero.PlayerInput = null;                        // the test itself sets the stick
         hero.inputHandler.SetInputValue(InputType.horizontal, 1);
         Play(1);

@@ -72,7 +72,7 @@ public class Slides : HeroTest
     public void ABoostZoneNeedsTheRightDirectionAndSpeed(float direction, float leastSpeed, bool boosts)
     {
         float speed = hero.RigidB2D.Velocity.X;
-        Making.Place("Boost").OnLayer(Layers.LevelDesign).With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(5000), true))
+        SceneBuilding.Place("Boost").OnLayer(Layers.LevelDesign).With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(5000), true))
             .With<SlideBoostTrigger>(z => (z.boostForceAndDirection, z.minimumXforceAbsolute) = (direction, leastSpeed));
         Wait(0.25f);
         Assert.Equal(boosts, MathF.Abs(hero.RigidB2D.Velocity.X - speed) > 10);

@@ -1,5 +1,5 @@
 using Brondelix.Content;
-using static Brondelix.Content.Making;
+using static Brondelix.Content.SceneBuilding;
 using static Brondelix.Engine.PadElement;
 
 /// Heroes played by the computer come when a player calls them, and keep him company. The first player has a pad, and so may a guest.

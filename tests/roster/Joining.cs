@@ -203,8 +203,8 @@ public class Joining : RosterTest
     {
         var template = Hero.Body("Yestin");
         var setUp = template.Get<OnSpawnPlayer>();
-        (setUp.transformationGameObject, setUp.allTransformationGameObjects) = (Making.Template("Forms").With<TransformationManager>(), [Hero.Body("Borrak")]);
-        setUp.otherGameObjects = [Making.Template("Firefly")];
+        (setUp.transformationGameObject, setUp.allTransformationGameObjects) = (SceneBuilding.Template("Forms").With<TransformationManager>(), [Hero.Body("Borrak")]);
+        setUp.otherGameObjects = [SceneBuilding.Template("Firefly")];
         var hero = PlayerNetSpawner.SpawnPlayer(template, new(20, Floor + 1, 0), 1, -1, false, true).Get<PlayerControllerCustom>();
         Wait(2.5f);
         var form = hero.transformationManager.Controllers[1];

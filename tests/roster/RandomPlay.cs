@@ -79,7 +79,7 @@ public class RandomPlay(ITestOutputHelper output) : RosterTest
         {
             bool hasNothingToTake = Living.Count > 0 && PlayerNetSpawner.ChooseAvailablePlayerId() == -1 && (slot.IsJoining || slot.respawnInfo.deadSoul != null);
             var hands = slot.Player.Devices.FindAll(static device => device is Keyboard or Pad);
-            Assert.True(!slot.activated || PlayerNetSpawner.GetHardWarePlayerCount() == 1 || slot.devicesAtHand.Last is null || hands.Count < 2, $"Slot {slot.index} holds {hands.Count} at {time} s");
+            Assert.True(!slot.activated || PlayerNetSpawner.GetHardWarePlayerCount() == 1 || slot.devicesAtHand.LastSteeringDevice is null || hands.Count < 2, $"Slot {slot.index} holds {hands.Count} at {time} s");
             bool waits = slot.activated && hands.Exists(static device => device is Pad) && !slot.HasLivingCharacter && !hasNothingToTake;
             without[slot.index] = waits ? without[slot.index] + Tick : 0;
             Assert.True(without[slot.index] < LongestWithout, $"Slot {slot.index} is stuck at {time} s");

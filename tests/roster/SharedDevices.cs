@@ -249,7 +249,7 @@ public class TheTable : FlowTest
         Press(KeyCode.D);
         if (!padFirst) Tap(first, South);
         GameLoop.RunFor(12);
-        Assert.Equal(2, Scenes.FindAll<ChooserSelector>().Length);      // nobody has chosen: there is no hurry
+        Assert.Equal(2, Scenes.FindAll<HeroChoiceMarker>().Length);     // nobody has chosen: there is no hurry
         Press(KeyCode.Enter);
         GameLoop.RunFor(4);
         Assert.False(ScenesLoader.LoadingInProgress);
@@ -270,7 +270,7 @@ public class TheTable : FlowTest
         Press(KeyCode.D);
         Point("Pellwin");
         GameLoop.RunFor(0.3);
-        Assert.Equal(2, Scenes.FindAll<ChooserSelector>().Length);
+        Assert.Equal(2, Scenes.FindAll<HeroChoiceMarker>().Length);
         Tap(first, South);
         Arrive("Orchard"); GameLoop.RunFor(1);
         Assert.Equal([0, 3], PlayerNetSpawner.SpawnedPlayers.Select(hero => hero.UniquePlayerPrefabID));
@@ -287,11 +287,11 @@ public class TheTable : FlowTest
         Tap(first, South);
         Press(KeyCode.Enter);
         GameLoop.RunFor(0.3);
-        Assert.Equal(["Yestin", "Rasko"], Scenes.FindAll<ChooserSelector>().OrderBy(mark => mark.Name).Select(Below));
+        Assert.Equal(["Yestin", "Rasko"], Scenes.FindAll<HeroChoiceMarker>().OrderBy(mark => mark.Name).Select(Below));
         Arrive("Orchard"); GameLoop.RunFor(1);
         Assert.Equal([1, 0], PlayerNetSpawner.hardwareController[..2].Select(slot => slot.spawnedPlayer.UniquePlayerPrefabID));
 
-        static string Below(ChooserSelector mark) => Scenes.FindAll<SkinChanger>().MinBy(hero => Vector3.Distance(hero.Transform.Position, mark.Transform.Position)).Name;
+        static string Below(HeroChoiceMarker mark) => Scenes.FindAll<SkinChanger>().MinBy(hero => Vector3.Distance(hero.Transform.Position, mark.Transform.Position)).Name;
     }
 
     [Fact]

@@ -200,7 +200,7 @@ public class UnderworldTests : PlayTest
     public void ASledgeNeverStopsAndJumpsHigherForAHeldButton()
     {
         Enter();
-        var sledge = Making.Place("Sledge", -30, Floor + 1).OnLayer(Layers.Enemy).With<RigidBody>(b => (b.GravityScale, b.Frozen) = (8, Freeze.Rotation)).With<CircleCollider>(c => c.radius = 1)
+        var sledge = SceneBuilding.Place("Sledge", -30, Floor + 1).OnLayer(Layers.Enemy).With<RigidBody>(b => (b.GravityScale, b.Frozen) = (8, Freeze.Rotation)).With<CircleCollider>(c => c.radius = 1)
             .With<CollidingEnumerator>(e => (e.mask, e.onCollision, e.needToBePlayerOrControlled, e.testRootObject) = (LayerMask.Of(Layers.Ground), true, false, false))
             .With<SoulSlider>(s => (s.jumpVector, s.jumpAction, s.groundCheckEnumerator) = (new(0, 150), ActionId.Jump, s.Get<CollidingEnumerator>())).Get<SoulSlider>();
         float Leap(float held)

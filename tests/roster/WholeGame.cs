@@ -33,7 +33,7 @@ public class WholeGame : FlowTest
         Tap(first, North);
         Tap(second, North);
         Tap(second, East);
-        Assert.Single(Scenes.FindAll<ChooserSelector>());       // the second player has left the table
+        Assert.Single(Scenes.FindAll<HeroChoiceMarker>());      // the second player has left the table
         Tap(second, North);
         Tap(first, DpadLeft);
         Tap(first, South);
@@ -41,7 +41,7 @@ public class WholeGame : FlowTest
         Tap(first, DpadLeft);
         Tap(second, DpadRight);
         Tap(second, DpadRight);
-        Assert.Equal(2, Scenes.FindAll<ChooserSelector>().Length);
+        Assert.Equal(2, Scenes.FindAll<HeroChoiceMarker>().Length);
         Tap(first, South);
         Tap(second, West);
         Arrive("Orchard");

@@ -1,4 +1,4 @@
-using static Brondelix.Content.Making;
+using static Brondelix.Content.SceneBuilding;
 
 public class SceneLoadingTests : ContentTest
 {

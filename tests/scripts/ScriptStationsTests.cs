@@ -202,7 +202,7 @@ public class ScriptStationsTests() : YardWalk("ScriptGallery")
     public void ThingsSoundTheLouderTheNearerHeIs()
     {
         var heard = new List<string>();
-        Audio.Fired += (name, _, _) => heard.Add(name);
+        Audio.EventFired += (name, _, _) => heard.Add(name);
         Begin("A horn");
         GameLoop.RunFor(1.5);
         Assert.Equal(2, heard.Count(name => name == "Caller_Horn"));

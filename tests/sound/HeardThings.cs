@@ -37,7 +37,7 @@ public class HeardThings() : StoryTest("Cinema")
         Resources.Load<SoundLibrary>("Sounds");
         var ball = Scenes.FindObject("Ball").Get<RigidBody>();
         var bumps = new List<string>();
-        Audio.Fired += (name, on, _) => { if (on == ball.Object) bumps.Add(name); };
+        Audio.EventFired += (name, on, _) => { if (on == ball.Object) bumps.Add(name); };
         ball.Get<MovingObjectActivable>().Activate();
         Wait(0.6f);
         var (slow, rubs) = (Loudness("BallRoll"), Loudness("BallRub"));
@@ -55,7 +55,7 @@ public class HeardThings() : StoryTest("Cinema")
     {
         string[] known = ["Bluebell_Ring", "Rope_Creak", "Coin_Pick", "Key_Pick", "Scroll_Pick", "Fan_Wave"];
         heard.Clear();
-        Audio.Fired += (name, _, _) => { if (known.Contains(name)) heard.Add(name); };
+        Audio.EventFired += (name, _, _) => { if (known.Contains(name)) heard.Add(name); };
         Visit("Greeting");
         Hero.SetPosition(Scenes.FindObject("Bluebell").Transform.Position);
         Assert.Equal("Bluebell_Ring", HeardUntil(1));
@@ -80,12 +80,12 @@ public class HeardThings() : StoryTest("Cinema")
     public void EachSingerHasOneVoice()
     {
         Resources.Load<SoundLibrary>("Sounds");
-        var singers = Scenes.FindAll<AnimatedSounds>();
+        var singers = Scenes.FindAll<AnimationSounds>();
         Assert.Equal(4, singers.Length);
         foreach (var singer in singers)
         {
             singer.Sound("Sing");
-            Assert.Single(Voices.All, voice => !voice.IsFree && voice.Emitter.GetAbove<AnimatedSounds>() == singer);
+            Assert.Single(Voices.All, voice => !voice.IsFree && voice.Emitter.GetAbove<AnimationSounds>() == singer);
         }
     }
 }

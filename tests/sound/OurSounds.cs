@@ -12,7 +12,7 @@ public class OurSounds : ContentTest
         var bank = Resources.Load<SoundLibrary>("Sounds")!;
         var groups = bank.groups.ToDictionary(group => group.name);
 
-        Assert.All(bank.events, each => Assert.All([.. each.plays, .. each.stops], name => Assert.True(groups.ContainsKey(name), name)));
+        Assert.All(bank.events, each => Assert.All([.. each.groupsToPlay, .. each.groupsToStop], name => Assert.True(groups.ContainsKey(name), name)));
         foreach (var ground in new[] { "Grass", "Wood", "Stone" })
             foreach (var step in new[] { "Run", "Walk", "Land_Lgt", "Land_Hvy" }) Assert.True(Audio.Exists($"FootStep_{step}_{ground}"));
 
@@ -40,7 +40,7 @@ public class OurSounds : ContentTest
     {
         var voice = new Voice();
         voice.Start(clip, "SFX", loops, null, everywhere: true, 1);
-        var track = new SoundTrack();
+        var track = new MixerTrack();
         track.Follow(voice);
         var both = new float[(clip.sampleCount * (SoundMix.SampleRate / clip.sampleRate) + 4 * Around) * 2];
         track.Mix(both, SoundMix.SampleRate);

@@ -44,7 +44,7 @@ public sealed class RealSound : GameTest
         Array.Fill(clip.samples, short.MaxValue);
         var voice = new Voice();
         voice.Start(clip, "SFX", loops: true, null, everywhere: true, 1);
-        var track = new SoundTrack();
+        var track = new MixerTrack();
         var heard = new float[Chunk * 2 * 8];
         for (int i = 0; i < 8; i++)
         {
@@ -109,7 +109,7 @@ public sealed class RealSound : GameTest
         var (sample, clean) = sounds[name];
         var voice = new Voice();
         voice.Start(Packed(sample, Count), "Music", loops: true, null, everywhere: true, 1);
-        var track = new SoundTrack();
+        var track = new MixerTrack();
         track.Follow(voice);
         var heard = new float[Count * 2 * 3];
         for (int at = 0; at < heard.Length; at += 960) track.Mix(heard.AsSpan(at, 960), Rate);
@@ -133,7 +133,7 @@ public sealed class RealSound : GameTest
         var clip = new AudioClip { channels = 2, sampleCount = Count, packedSong = SongCodec.Pack([.. Enumerable.Range(0, Count * 2).Select(i => Sample(i / 2, i % 2))]) };
         var voice = new Voice();
         voice.Start(clip, "Music", loops: true, null, everywhere: true, 1);
-        var track = new SoundTrack();
+        var track = new MixerTrack();
         track.Follow(voice);
         var heard = new float[Count * 2 * 2];
         track.Mix(heard, Rate);
@@ -154,7 +154,7 @@ public sealed class RealSound : GameTest
         var voice = new Voice();
         voice.Start(Packed((at, _) => 0.5f * Wave(at, 3000), Count), "Music", loops: true, null, everywhere: true, 1);
         voice.Layers = [Packed((at, _) => -0.5f * Wave(at, 3000), Count)];
-        var track = new SoundTrack();
+        var track = new MixerTrack();
         var heard = new float[1024];
         Play();
         Assert.InRange(heard.Max(), 0.45f, 0.55f);

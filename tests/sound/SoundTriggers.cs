@@ -10,7 +10,7 @@ public class SoundTriggers : PlayTest
     public SoundTriggers()
     {
         new SceneObject("Managers").With<EventManager>().With<DelayableManager>();
-        Audio.Fired += (name, on, _) => heard.Add(on == null || on == thing ? name : $"{name} on {on.Name}");
+        Audio.EventFired += (name, on, _) => heard.Add(on == null || on == thing ? name : $"{name} on {on.Name}");
         body = thing.Add<RigidBody>();
         (body.GravityScale, body.Drag) = (0, 0);
         thing.Add<CircleCollider>().radius = 1;
@@ -130,7 +130,7 @@ public class SoundTriggers : PlayTest
     [Fact]
     public void AnAnimationSoundsWithOneOfSeveralVoices()
     {
-        SceneObject Voice(string name) => Making.Template(name).With<SoundReceiver>();
+        SceneObject Voice(string name) => SceneBuilding.Template(name).With<SoundReceiver>();
         thing.Active = false;
         thing.With<SoundEventReceiverV2>(p => (p.soundEventReceiverPrefabs, p.additionnalRandomAudioGo) = ([Voice("Feet")], [Voice("A"), Voice("B"), Voice("C")]));
         thing.Active = true;

@@ -13,8 +13,8 @@ public class Sounds : GameTest
         groups = [Group("Knock", 0.5f), Group("Roll", 0.3f, loops: true), Group("Tick", 1, most: 2), Group("Own", 1)],
         events =
         [
-            new() { name = "Knock", plays = ["Knock"] }, new() { name = "Tick", plays = ["Tick"] },
-            new() { name = "Roll_Start", plays = ["Roll"] }, new() { name = "Roll_Stop", stops = ["Roll"], fade = 0.1f },
+            new() { name = "Knock", groupsToPlay = ["Knock"] }, new() { name = "Tick", groupsToPlay = ["Tick"] },
+            new() { name = "Roll_Start", groupsToPlay = ["Roll"] }, new() { name = "Roll_Stop", groupsToStop = ["Roll"], fade = 0.1f },
         ],
     });
 
@@ -82,7 +82,7 @@ public class Sounds : GameTest
     {
         var root = new SceneObject("hero");
         var child = new SceneObject("feet", root.Transform);
-        child.Add<SoundReceiver>().events = [new() { name = "Knock", plays = ["Own"] }];
+        child.Add<SoundReceiver>().events = [new() { name = "Knock", groupsToPlay = ["Own"] }];
         Audio.Fire("Knock", root);
         Assert.Equal("Knock", Heard());
         Audio.FireBelow("Knock", root);

@@ -7,7 +7,7 @@ public class TitleSounds : FlowTest
         Resources.LoadRequired<SoundLibrary>("Sounds");
         var fired = new List<string>();
         Boot();
-        Audio.Fired += (name, _, _) => fired.Add(name);
+        Audio.EventFired += (name, _, _) => fired.Add(name);
         GameLoop.RunFor(20);
         Assert.Equal(12, PrefabPool.GetInstance()[Brondelix.Content.PickupEffects.PipTaken].available.Count);
         Assert.Empty(fired);

@@ -140,17 +140,17 @@ public class GalleryTests : GameTest
     [Theory, InlineData(KeyCode.Backspace), InlineData(KeyCode.Escape)]
     public void The_second_page_unfolds_reveals_a_secret_and_leads_back(KeyCode back)
     {
-        gallery.OpenMore();
+        gallery.OpenMorePage();
         GameLoop.RunFor(0.3);
         Tap(KeyCode.Enter);
-        Assert.Equal(2, gallery.morePage.GetAllBelow<Button>().Count(button => button.Name == "Gallery/Leaf"));
+        Assert.Equal(2, gallery.conditionalButtonsPage.GetAllBelow<Button>().Count(button => button.Name == "Gallery/Leaf"));
         Assert.False(Find<Button>("Phones").interactable);
         Input.Keyboard.Press(KeyCode.Tab);
         GameLoop.RunFor(2);
         Assert.Equal(Find<Button>("Secret"), Find<Button>("UI_MENU/Back").up);
         Tap(back);
         GameLoop.RunFor(0.3);
-        Assert.Equal((true, false, false), (gallery.page.Active, gallery.morePage.Active, PauseManager.IsPaused));
+        Assert.Equal((true, false, false), (gallery.page.Active, gallery.conditionalButtonsPage.Active, PauseManager.IsPaused));
     }
 
     [Fact]
@@ -249,7 +249,7 @@ public class GalleryTests : GameTest
             gallery.GetBelow<Tabs>().Open(sheet);
             AssertAllFit();
         }
-        gallery.OpenMore();
+        gallery.OpenMorePage();
         AssertAllFit();
         foreach (var page in new[] { AdditionalMenuData.AdditionalMenuType.MoveList, AdditionalMenuData.AdditionalMenuType.Musician })
         {

@@ -15,7 +15,7 @@ public sealed partial class BurrowArena
     {
         float woken = isKnown ? 0 : WakingTime;
         var story = new Storyboard("Who woke him", woken + ShoutTime);
-        var room = PictureMiddle;
+        var room = SceneryMiddle;
         if (!isKnown) In(room + new Vector2(0, UpstairsY), () => SleepingUpstairs(story));
 
         var shouting = new Plane("Shouting", -0.5f).PutCharacter(nameof(Digger), "Taunt", 1200, 850, flip: true);
@@ -32,7 +32,7 @@ public sealed partial class BurrowArena
         var sleeper = new Plane("Sleeper", 2).PutCharacter(nameof(Digger), "Asleep", 560, 980, 1.25f);
         var bed = new Plane("Quilt", 1, world: ArtWorld).Put("quilt-bed", 1160, 1030, 1.36f);
         var clock = new Plane("Clock", -3, world: DiggerArtWorld).Put("clock", 1560, 160, 1.1f);
-        story.At(0).MoveCamera(PictureMiddle).Sound(Creature.SoundOf("digger", Cry.Snore));
+        story.At(0).MoveCamera(SceneryMiddle).Sound(Creature.SoundOf("digger", Cry.Snore));
         var folk = new Plane("On tiptoe", 0.5f);
         foreach (var (i, name) in Cast.Heroes.Index())
         {
@@ -51,7 +51,7 @@ public sealed partial class BurrowArena
     static CinematicZoneTrigger EndingScene(SceneObject beaten)
     {
         var story = new Storyboard("Good night", EndingTime + 0.4f);
-        var room = PictureMiddle;
+        var room = SceneryMiddle;
         Plane him = new("Good old Digger", 0.3f), light = new("Night light", -0.5f, world: ArtWorld), door = new("Cupboard", 2.2f, world: ArtWorld);
         SceneObject digger = him.PutCharacter(nameof(Digger), "Sees", 1300, 850, flip: true), lamp = light.Put("night-light", 1090, 820, 0.5f),
             cupboard = door.Put("cupboard", 1660, 850, 0.9f);

@@ -147,7 +147,7 @@ public sealed partial class BurrowArena() : BossArena("Digger")
             .Child("Wind", o => o.At(0, 1, 0.1f).Scaled(1.3f, 0.7f).Drawn(ArtWorld + "/fall"));
         return rock.Tuned<FallingRock>(f =>
         {
-            (f.mark, f.rock, f.damageZone) = (mark, stone.Get<RigidBody>(), edge);
+            (f.landingMark, f.rock, f.damageZone) = (mark, stone.Get<RigidBody>(), edge);
             (f.crumbleFx, f.fallSound, f.landSound) = (FoeEffects.RockBreak, "Rock_Warning", "Rock_Land");
         });
     }

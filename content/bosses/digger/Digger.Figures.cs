@@ -23,7 +23,7 @@ public partial class Digger
             {
                 (f.blockEveryThing, f.canBeGrabbed, f.minAttackCooldown) = (true, false, -1);
                 (f.blocksBeforeCounterAttack, f.counterAttackClipStart) = (4, 0.2f); // strikes back at heroes who hammer on him while he is awake
-            }).With<HintWhenBlocked>(h => h.hintID = Hints.Fur)
+            }).With<HintOnBlockedHits>(h => h.hintID = Hints.Fur)
             .Tuned<EnemyGroundStateMachine>(m =>
             {
                 m.overrideFirstState = AfterAttack;

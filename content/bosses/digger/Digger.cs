@@ -10,8 +10,8 @@ public partial class Digger : Boss
     const float RaisedArmAngle = 95;               // degrees; an arm raised farther is drawn in front of everything else
     const float OrderOverQuilt = 21;
 
-    static readonly Fabric tassel = new(Stiffness: 9, Weight: 0.35f, Air: 3, Flutter: 60, Bend: 40),
-        quilt = new(Stiffness: 12, Weight: 0.2f, Air: 3.5f, Flutter: 110, Billow: 0.2f, Bend: 26);
+    static readonly Fabric tassel = new(Stiffness: 9, Weight: 0.35f, Air: 3, Flutter: 60, MaxBend: 40),
+        quilt = new(Stiffness: 12, Weight: 0.2f, Air: 3.5f, Flutter: 110, Billow: 0.2f, MaxBend: 26);
 
     public Digger() : base("digger")
     {
@@ -22,12 +22,12 @@ public partial class Digger : Boss
         AddPart("ear", Head, new(122, 142), 0, 49);
         AddNose();
         AddNightcap();
-        Trail(AddPart("quilt", Chest, new(505, 192), 0, 30), quilt, [new(630, 170), new(470, 300), new(350, 500), new(280, 720)]);
+        LetDangle(AddPart("quilt", Chest, new(505, 192), 0, 30), quilt, [new(630, 170), new(470, 300), new(350, 500), new(280, 720)]);
         Dangle(AddPart("clock", Chest, new(615, 442), 0, 22), new(130, 20), new(130, 230));
 
         NearArm = AddLimb(false, Chest, new(375, 312), "arm", new(145, 302), "forearm", new(125, 260), ["hand"], (25, 26, 27));
         FarArm = AddLimb(true, Chest, new(715, 272), "arm", new(145, 302), "forearm", new(125, 260), ["hand"], (12, 13, 14));
-        MarkHand(FarArm);
+        SetGrabbingHand(FarArm);
         Hinge("pillow", FarArm.Tip, new(195, 330), 28, _ => 0);
         AddFoot("foot", new(425, 778), 21, pose => pose.NearFoot);
         AddFoot("foot-bare", new(715, 786), 19, pose => pose.FarFoot);
@@ -56,7 +56,7 @@ public partial class Digger : Boss
             cap.Follow(new(0.9f * slipped, pose.Hat));
             cap.Turn += -0.16f * slipped;
         });
-        Trail(AddPart("cap-tail", cap, new(171, 38), 0, 55), tassel, [new(398, 60), new(230, 90), new(110, 190), new(50, 340)]);
+        LetDangle(AddPart("cap-tail", cap, new(171, 38), 0, 55), tassel, [new(398, 60), new(230, 90), new(110, 190), new(50, 340)]);
         Hinge("candle", cap, new(307, 188), 57, _ => 0);
         Hinge("flame", Find("candle"), new(69, 11), 58, pose => 6 * pose.Wave(2.2f) - 0.4f * pose.Lean);
         AddChangingPart("glasses", Head, new(398, 122), 56.5f, "glasses", "glasses-on", "glasses-asleep");
@@ -85,7 +85,7 @@ public partial class Digger : Boss
 
     public override float OrderOf(Part part, Pose pose) => part.Name switch
     {
-        "arm" or "forearm" or "hand" when MathF.Abs(pose.Near.Swing) > RaisedArmAngle => part.Order + OrderOverQuilt,
+        "arm" or "forearm" or "hand" when MathF.Abs(pose.NearArm.Swing) > RaisedArmAngle => part.Order + OrderOverQuilt,
         "glasses" when pose.Cloth == WithGlasses => 53,
         "foot" or "foot-bare" when (part.Name == "foot" ? pose.NearFoot : pose.FarFoot).Pitch > 40 => 60,
         _ => part.Order,

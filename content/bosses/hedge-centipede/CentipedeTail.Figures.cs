@@ -16,10 +16,10 @@ public partial class CentipedeTail
             .Attacks(Special, Blow("Fall", damage: 18, push: 600, every: 0)).Attacks(OtherSide, Blow("Strike", damage: 14, push: 500, every: 0))
             .AttacksAfter(0.1f, 0.2f).ShowsOnBossBar("centipede", "Bosses/Centipede");
         SetUpInAir(tail, Size, SoftLength);
-        tail.With<HintWhenBlocked>(h => h.hintID = Hints.StuckTail)
+        tail.With<HintOnBlockedHits>(h => h.hintID = Hints.StuckTail)
             .Child("Feet", o => o.At(Size + 3 - SoftLength - Hard / 2, 0).OnLayer(Layers.EnemyDamageReceiver).With<RigidBody>(b => b.Kind = BodyKind.Kinematic)
                 .With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(Hard, 9), true))
-                .With<RingsHollow>(r => r.boss = tail.Get<AI2DController>()).With<HintWhenBlocked>(h => h.hintID = Hints.LureTail));
+                .With<RingsHollow>(r => r.boss = tail.Get<AI2DController>()).With<HintOnBlockedHits>(h => h.hintID = Hints.LureTail));
         var looks = tail.Get<AI2DController>().graphics.Scaled(-1, 1);
         var inFront = looks.Transform.Find("hook-front").Object.Off();
         inFront.GetBelow<SpriteRenderer>(true).sortingOffset = 0.3f;
@@ -33,10 +33,10 @@ public partial class CentipedeTail
             (m.rootBone, m.lastBone) = (new SceneObject("Root", m.Transform).Transform, tip);
             m.fightTail.allBossSteps = Steps;
             m.beforeAttackTail.distanceRatio = 1.16f;
-            (m.tailAttack.lunge, m.tailAttack.getsStuckAfterHits) = (lunge, true);
+            (m.tailAttack.lungeLength, m.tailAttack.getsStuckAfterHits) = (lunge, true);
             (m.beforeAttackTail.minimumTImeToAttack, m.beforeAttackTail.maxTImeToAttack) = (0.9f, 1.6f);
             var grab = m.grabPlayerTailAttackState;
-            (grab.damagePerSecondToPlayer, grab.neededInputCount, grab.tiresAfter, grab.skeletonRenderSeparator) = (4, 12, 0.5f, inFront);
+            (grab.damagePerSecondToPlayer, grab.neededInputCount, grab.loosenInterval, grab.skeletonRenderSeparator) = (4, 12, 0.5f, inFront);
             (grab.lookForPlayerDistanceY, grab.yplayerOffset, grab.yOffsetRatio) = (9, 1.5f, 1);
             (m.spawnEnemiesTail.prefabEnemy, m.spawnEnemiesTail.numberOfEnemiesToSpawn) = (Creatures.Of("Fry"), 4);
             (m.spitPoison.prefabEnemy, m.spitPoison.numberOfPoisonToSpawn) = (Shots.Gooseberry(), 8);

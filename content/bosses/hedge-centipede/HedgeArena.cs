@@ -86,8 +86,8 @@ public sealed partial class HedgeArena() : BossArena("Hedge")
         // his shells, from hedge to boots: blows glance off them
         face.Child("Shells", o => o.At(-2, 8).OnLayer(Layers.EnemyDamageReceiver).With<RigidBody>(b => b.Kind = BodyKind.Kinematic)
             .With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(10, 16), true))
-            .With<RingsHollow>(r => (r.boss, r.ownAnimator, r.replyClip) = (tail.Get<AI2DController>(), machine.hundredEyesAnimator, HedgeCentipede.Glances))
-            .With<HintWhenBlocked>(h =>
+            .With<RingsHollow>(r => (r.boss, r.ownAnimator, r.replyClip) = (tail.Get<AI2DController>(), machine.hundredEyesAnimator, HedgeCentipede.BlowGlancesOff))
+            .With<HintOnBlockedHits>(h =>
                 (h.hintID, h.firstHintID, h.first, h.repeatAfter) = (Hints.LureTail, Hints.StuckTail, tail.GetBelow<WeakSpotSign>(true), 20)));
         return face.With<OnlookingFace>(f => (f.tail, f.face) = (tail.Get<AI2DController>(), face.Transform.Find("Face").Get<Collider>()));
     }
@@ -108,7 +108,7 @@ public sealed partial class HedgeArena() : BossArena("Hedge")
             .With<Destructible>(d => (d.maxHealth, d.autoDestroyAfter, d.toSpawnOnDestruct) = (8, 12, FightEffects.Wither));
         thing.Transform.Find("Art").Object.At(0, -Props.Radius);
         return thing.With<ShakenLoose>(l =>
-            (l.mark, l.whileFalling, l.onceDown) = (LandingMark(), thing.Transform.Find("Falls").Object, thing.Transform.Find("Is thrown").Object));
+            (l.mark, l.shownInAir, l.shownOnGround) = (LandingMark(), thing.Transform.Find("Falls").Object, thing.Transform.Find("Is thrown").Object));
     }
 
     static void AddDamageTrigger(SceneObject thing, float damage, int layer, DamageTrigger.TargetType whom) => thing.OnLayer(Layers.Projectile)

@@ -12,7 +12,7 @@ public partial class HedgeCentipede
             .Attacks(Special, Stamp()).AttacksAfter(0.6f, 1.4f).KeepsAttackingWhenHit()
             .ShowsOnBossBar("centipede", "Bosses/Centipede");
         SetUpInGround(head);
-        head.With<HintWhenBlocked>(h => (h.hintID, h.graceHits) = (Hints.SoftBack, 0));       // no grace: players can hurt his face at first, and still need the hint about his back once he covers it
+        head.With<HintOnBlockedHits>(h => (h.hintID, h.graceHits) = (Hints.SoftBack, 0));     // no grace: players can hurt his face at first, and still need the hint about his back once he covers it
         head.Tuned<EnemyFight>(f =>
             (f.hitsBeforeAnswer, f.answersOnlyToItsFace, f.randomlyDefend, f.hasLightHitAnim, f.canAnimationBeInterruptedByHit,
                 f.ratioRandomSpecialMoveIfInAttack) =
@@ -42,7 +42,7 @@ public partial class HedgeCentipede
     }
 
     /// The state in which he shows that a blow has glanced off.
-    public const string Glances = "Glances off";
+    public const string BlowGlancesOff = "Glances off";
 
     /// The animator graph of his face while it looks on and his tail fights.
     public static AnimatorGraph MakeWatchingGraph()
@@ -57,7 +57,7 @@ public partial class HedgeCentipede
             var shown = layer.State(state, Repertoire.Of(nameof(HedgeCentipede)).Clip(motion));
             if (state != "Idle") shown.To("Idle").AtEnd();
         }
-        layer.State(Glances, Repertoire.Of(nameof(HedgeCentipede)).Clip("HitDefend")).To("Idle").AtEnd();
+        layer.State(BlowGlancesOff, Repertoire.Of(nameof(HedgeCentipede)).Clip("HitDefend")).To("Idle").AtEnd();
         layer.State("Tired", Repertoire.Of(nameof(HedgeCentipede)).Clip("Stunned"));
         return graph;
     }

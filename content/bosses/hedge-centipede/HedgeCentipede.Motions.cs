@@ -46,7 +46,7 @@ public partial class HedgeCentipede
             .Call(0.05f, "Sound", "Centipede_March").Call(0.02f, "SpawnGroundFX", "Run"),
 
         // boot by boot, and there is always one that faces the wrong way
-        new Motion("Turn", 1.1f).WithFollowSpeed(2).Flip(0.8f).Call(0.1f, "Sound", "Centipede_March").Call(0.4f, "SpawnGroundFX", "Run")
+        new Motion("Turn", 1.1f).WithSnappiness(2).Flip(0.8f).Call(0.1f, "Sound", "Centipede_March").Call(0.4f, "SpawnGroundFX", "Run")
             .At(0, stand with { Look = -1, Sway = 0.6f }).At(0.3f, stand with { Lean = -8, Look = -1, LookUp = -0.4f, Sway = 0.6f, Mouth = Oh })
             .At(0.6f, stand with { Lean = 0, Turn = 40, Look = -1, Sway = 0.6f })
             .At(0.799f, stand with { Turn = 88, Look = -1 })
@@ -55,13 +55,13 @@ public partial class HedgeCentipede
             .At(1.1f, stand),
 
         // he looks down at the heroes' boots, and sighs
-        Voiced("Joke", 2.4f, Cry.Jeer, 0.9f).WithFollowSpeed(1.6f)
+        Voiced("Joke", 2.4f, Cry.Jeer, 0.9f).WithSnappiness(1.6f)
             .At(0, stand)
             .At(0.5f, stand with { Tool = 0.5f, Nod = 34, LookUp = -1, Mouth = Oh })
             .At(1.4f, stand with { Tool = 0.55f, Nod = 30, LookUp = -1, Eyes = Glad, Mouth = Grin })
             .At(1.9f, stand with { Nod = -20, Eyes = Shut, Mouth = Oh })
             .At(2.4f, stand),
-        Voiced("Taunt", 1.2f, Cry.Jeer, 0.2f).WithFollowSpeed(2)
+        Voiced("Taunt", 1.2f, Cry.Jeer, 0.2f).WithSnappiness(2)
             .At(0, stand)
             .At(0.25f, Threat)
             .At(0.45f, Threat with { Open = -0.1f })
@@ -92,7 +92,7 @@ public partial class HedgeCentipede
             .At(1.35f, stand with { Y = -210, Eyes = null }).At(1.7f, stand),
 
         // he whistles on two fingers that he hasn't got
-        Voiced("Spawn", 2.6f, Cry.Warning).WithFollowSpeed(1.8f).Call(0.6f, "Sound", "Centipede_Whistle")
+        Voiced("Spawn", 2.6f, Cry.Warning).WithSnappiness(1.8f).Call(0.6f, "Sound", "Centipede_Whistle")
             .At(0, stand)
             .At(0.5f, stand with { Y = -140, Lean = -12, Nod = -40, Open = 0.5f, Eyes = Shut, Mouth = Oh })
             .At(1.5f, stand with { Y = -130, Lean = -14, Nod = -44, Open = 0.6f, Eyes = Shut, Mouth = Oh })
@@ -101,13 +101,13 @@ public partial class HedgeCentipede
 
         // he ducks behind the hedge on his head: it shields his face, but not his soft back
         new Motion("Defend", 1.2f, loops: true).Cycle(phase => covered with { Lean = 10 + 2 * MathF.Sin(phase * MathF.Tau) }),
-        new Motion("HitDefend", 0.3f).WithFollowSpeed(3).Call(0, "Sound", "Centipede_Leaves").At(0, covered with { Y = -290, Tail = 30, Squash = 0.05f })
+        new Motion("HitDefend", 0.3f).WithSnappiness(3).Call(0, "Sound", "Centipede_Leaves").At(0, covered with { Y = -290, Tail = 30, Squash = 0.05f })
             .At(0.3f, covered),
-        Voiced("BreakDefend", 0.7f, Cry.Ouch).WithFollowSpeed(2.6f).At(0, dizzy with { Eyes = Wince, Mouth = Shout, Hat = 40 }).At(0.4f, dizzy with { Hat = 50 })
+        Voiced("BreakDefend", 0.7f, Cry.Ouch).WithSnappiness(2.6f).At(0, dizzy with { Eyes = Wince, Mouth = Shout, Hat = 40 }).At(0.4f, dizzy with { Hat = 50 })
             .At(0.7f, stand with { Eyes = Angry }),
 
         // he is beaten: the hedge on his head falls open like a lid, and he sinks into the ground
-        Voiced("Death", 2.6f, Cry.Beaten).WithFollowSpeed(1.8f).Call(0.45f, "SpawnGroundFX", "Land").Call(1.9f, "SpawnGroundFX", FightEffects.Burrow)
+        Voiced("Death", 2.6f, Cry.Beaten).WithSnappiness(1.8f).Call(0.45f, "SpawnGroundFX", "Land").Call(1.9f, "SpawnGroundFX", FightEffects.Burrow)
             .At(0, reared with { Eyes = Wince, Sign = null })
             .At(0.45f, dizzy)
             .At(1.4f, dizzy with { Nod = 16 })

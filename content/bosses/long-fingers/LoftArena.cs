@@ -91,7 +91,7 @@ public sealed partial class LoftArena() : BossArena("Fingers")
             });
         foreach (var mask in Scenes.FindAll<CopiesFaces>()) mask.copiedAnimator = Scenes.FindFirst<Perch>().sitter;
         tongs.With<FriendsStrikeHere>(o =>
-            (o.body, o.openStates, o.zone) =
+            (o.body, o.vulnerableStates, o.zone) =
                 (fighter, ["AfterAttack_Idle", "MegaStuck", "GrabPlayer_Idle"],
                     FriendStrikeZone(tongs.Get<EnemyGroundStateMachine_Boss_Centipede_Tail>().lastBone)));
         return tongs.Tuned<EnemyGroundStateMachine_Boss_Centipede_Tail>(m =>

@@ -79,7 +79,7 @@ public sealed partial class LongTongs : Boss
             m.fightTail.allBossSteps = Steps;
             (m.beforeAttackTail.distanceRatio, m.beforeAttackTail.minimumTImeToAttack, m.beforeAttackTail.maxTImeToAttack) = (1.16f, 1, 2);
             var grab = m.grabPlayerTailAttackState;
-            (grab.damagePerSecondToPlayer, grab.neededInputCount, grab.tiresAfter) = (5, 12, 0.8f);
+            (grab.damagePerSecondToPlayer, grab.neededInputCount, grab.loosenInterval) = (5, 12, 0.8f);
             (grab.lookForPlayerDistanceY, grab.yplayerOffset, grab.yOffsetRatio) = (9, 1.5f, 1);
             (m.spawnEnemiesTail.prefabEnemy, m.spawnEnemiesTail.numberOfEnemiesToSpawn) = (Creatures.Of("Wasp"), 2);
             (m.spitPoison.prefabEnemy, m.spitPoison.numberOfPoisonToSpawn) = (Shots.Marble(), 6);

@@ -6,14 +6,14 @@ public partial class Moth : Boss
     /// A value for `Cloth`: his lamps are out.
     public const string LampsOut = "dark";
 
-    static readonly Fabric coat = new(Stiffness: 18, Weight: 0.3f, Air: 3.5f, Flutter: 90, Bend: 24), feather = new(Stiffness: 26, Weight: 0.1f, Air: 3, Flutter: 50);
+    static readonly Fabric coat = new(Stiffness: 18, Weight: 0.3f, Air: 3.5f, Flutter: 90, MaxBend: 24), feather = new(Stiffness: 26, Weight: 0.1f, Air: 3, Flutter: 50);
 
     public Moth() : base("moth")
     {
-        (Heel, Ball) = (new(-20, -62), new(70, -62));
+        (Heel, BallOfFoot) = (new(-20, -62), new(70, -62));
         (shoulderWidth, hipWidth, minWristHeight, faceRange) = (16, 12, 60, new(22, 10));
         AddBody("torso", height: 480, chest: new(130, 70), order: 20);
-        LetShrink(Trail(AddPart("tails", Hips, new(125, 259), 0, 8), coat, [new(337, 67), new(337, 250), new(337, 440)]));
+        LetShrink(LetDangle(AddPart("tails", Hips, new(125, 259), 0, 8), coat, [new(337, 67), new(337, 250), new(337, 440)]));
         AddWing("wing", new(95, 39), 6, "lamp", new(367, 314), 1, 10);
         AddWing("wing", new(165, 39), 4, "lamp", new(367, 314), -1, 10);
         AddWing("wing-low", new(95, 89), 3, "lamp-small", new(257, 197), 1, -8);
@@ -23,17 +23,17 @@ public partial class Moth : Boss
         AddHead("head", at: new(135, -1), order: 44, eyes: new(208, 131), mouth: new(220, 211), faceOrder: 47);
         Part("eyes").Order = 48;
         AddPart("curl", Head, new(212, 183), 0, 49);
-        LetShrink(Trail(AddPart("antenna", Head, new(96, 47), 0, 43), feather, [new(314, 288), new(180, 150), new(20, 30)]));
+        LetShrink(LetDangle(AddPart("antenna", Head, new(96, 47), 0, 43), feather, [new(314, 288), new(180, 150), new(20, 30)]));
         Hinge("hat", Head, new(166, 27), 50, pose => 0.3f * pose.Hat);
         AddRule(pose => Find("hat").Spot += new Vector2(0, MathF.Max(0, pose.Hat)));
 
         NearLeg = AddLimb(false, Hips, new(95, 279), "thigh", new(47, 184), "shin", new(36, 179), ["shoe"], (12, 12.5f, 12.7f));
         FarLeg = AddLimb(true, Hips, new(165, 279), "thigh", new(47, 184), "shin", new(36, 179), ["shoe"], (10, 10.5f, 10.7f));
-        AddLowArm("arm", new(45, 149), 30, pose => pose.Near, -1);
-        AddLowArm("arm-far", new(215, 149), 15, pose => pose.Far, 1);
+        AddLowArm("arm", new(45, 149), 30, pose => pose.NearArm, -1);
+        AddLowArm("arm-far", new(215, 149), 15, pose => pose.FarArm, 1);
         NearArm = AddLimb(false, Chest, new(33, 73), "arm", new(43, 169), "forearm", new(51, 167), ["glove-grip", "glove", "glove-point"], (34, 35, 36));
         FarArm = AddLimb(true, Chest, new(225, 73), "arm", new(43, 169), "forearm", new(51, 167), ["glove-grip", "glove", "glove-point"], (16, 17, 18));
-        MarkHand(FarArm);
+        SetGrabbingHand(FarArm);
         PlaceSigns(crown: new(160, -200), above: 260);
     }
 

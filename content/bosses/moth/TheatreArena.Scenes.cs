@@ -11,7 +11,7 @@ public sealed partial class TheatreArena
     static CinematicZoneTrigger EmptyHall()
     {
         var story = new Storyboard("Empty hall", EndingTime);
-        In(PictureMiddle + new Vector2(0, UpstairsY), () => Rehearsal(story));
+        In(SceneryMiddle + new Vector2(0, UpstairsY), () => Rehearsal(story));
         return TriggerWithCuts(story);
     }
 
@@ -28,8 +28,8 @@ public sealed partial class TheatreArena
         }
         var him = new Plane("Rehearsing", -0.4f).PutCharacter(nameof(Moth), "Stunned", 960, 850);
         var seats = new Plane("Third row", -11);
-        story.At(0).MoveCamera(PictureMiddle, width: 66).Show(him).Sound("Theatre_Tin");
-        story.At(0, 2.4f).MoveCamera(PictureMiddle, width: 95); // no wider, as the stage ends there
+        story.At(0).MoveCamera(SceneryMiddle, width: 66).Show(him).Sound("Theatre_Tin");
+        story.At(0, 2.4f).MoveCamera(SceneryMiddle, width: 95); // no wider, as the stage ends there
         story.At(1.2f).Sound("Theatre_Tin");
         foreach (var (i, name) in Cast.Heroes.Index())
         {
@@ -49,7 +49,7 @@ public sealed partial class TheatreArena
         var story = new Storyboard("Real applause", home + EndingTime);
         var him = new Plane("Clapped for", 0.3f).PutCharacter(nameof(Moth), "Sits", 960, 850);
         var lights = new Plane("Light", -1, world: ArtWorld);
-        story.At(0).MoveCamera(PictureMiddle).Hide(beaten).Show(him).GatherHeroes(World(-26, 0));
+        story.At(0).MoveCamera(SceneryMiddle).Hide(beaten).Show(him).GatherHeroes(World(-26, 0));
         for (int i = 0; i < 4; i++)
         {
             var light = lights.Put($"lantern-{i + 1}", 960, 640, 0.3f).Off();
@@ -64,8 +64,8 @@ public sealed partial class TheatreArena
             story.At(flies + each * i).MoveCamera(still + new Vector2(-5, 0), width: 84).Sound("Bluebell_Ring");
             story.At(flies + each * i, flies + each * (i + 1) - 0.05f).MoveCamera(still + new Vector2(5, 1), width: 84, ease: Ease.Linear);
         }
-        story.At(home).MoveCamera(PictureMiddle, width: 92);
-        story.At(home, home + silence).MoveCamera(PictureMiddle + new Vector2(0, -4), width: 74);
+        story.At(home).MoveCamera(SceneryMiddle, width: 92);
+        story.At(home, home + silence).MoveCamera(SceneryMiddle + new Vector2(0, -4), width: 74);
         foreach (float beat in new[] { 0, 0.7f, 1.4f }) story.At(home + silence + beat).Sound("Theatre_Clap");
         story.At(home + silence + 2).Play(him, "Sits").Sound(Creature.SoundOf("moth", Cry.Arrival));
         him.Off();

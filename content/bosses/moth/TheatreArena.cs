@@ -7,7 +7,7 @@ public sealed partial class TheatreArena() : BossArena("Moth")
 {
     const string ArtWorld = "theatre";
     const float BowMarkSpacing = 10, PaintedDoubleSpacing = 12; // units between his bowing marks; units between painted doubles. With wider gaps, heroes at a torch could reach him
-    const float MaxBurstX = 36;                     // units from the middle of the stage: he never bursts up through the boards farther out
+    const float MaxEmergeX = 36;                    // units from the middle of the stage: he never bursts up through the boards farther out
     const float HallViewMargin = 12;                // units left of the stage at which heroes already see the hall. There is no such margin on the right, where they only climb past
     const float HotSpotTime = 8;                    // seconds for which the hot spot, a burning beam, stays on
 
@@ -41,12 +41,12 @@ public sealed partial class TheatreArena() : BossArena("Moth")
         for (int i = -3; i <= 3; i++) At("Mark", i * BowMarkSpacing).With<TeleportMark>();
 
         var moth = Put(Creatures.Make(nameof(Moth)), 12);
-        At("In view", 0).Add<StaysInView>(v => (v.fight, v.halfWidth) = (Fight, MaxBurstX));
+        At("In view", 0).Add<StaysInView>(v => (v.fight, v.halfWidth) = (Fight, MaxEmergeX));
         moth.GetBelow<CallsHands>().stage = At("Middle of the stage", 0).Transform;
         var doubles = moth.Get<Doubles>();
         var painted = new Plane("Pictures", 0.6f);
         doubles.hatFliesAfter = Moth.HatWindUp;
-        (doubles.marks, doubles.paintedDoubles) = ([.. Enumerable.Range(-3, 7).Select(i => At("Pose", i * PaintedDoubleSpacing).Transform)], [.. Enumerable.Range(0, 5).Select(_ => PaintedDouble(painted))]);
+        (doubles.spots, doubles.paintedDoubles) = ([.. Enumerable.Range(-3, 7).Select(i => At("Pose", i * PaintedDoubleSpacing).Transform)], [.. Enumerable.Range(0, 5).Select(_ => PaintedDouble(painted))]);
         // only heroes' blows light a torch: his own hat flies past it
         foreach (int side in new[] { -1, 1 })
             Torch.At(side * TorchX, 0, FoeEffects.TorchRing).Object.Get<CollisionSwitchCondition>().options.layers =

@@ -42,9 +42,9 @@ public static class PotPieces
             })
             .Child("Friends strike", o => o.At(middle.X, middle.Y).OnLayer(Layers.LevelDesign).Off()
                 .With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(12, 12), true)).With<AttackAIZone>())
-            .With<PotFilling>(f => (f.fxOnBlow, f.rattleSound, f.friendsStrike) = (FightEffects.Knock, "Potman_Chink", f.Transform.Find("Friends strike").Object));
+            .With<PotFilling>(f => (f.fxOnBlow, f.rattleSound, f.friendStrikePlace) = (FightEffects.Knock, "Potman_Chink", f.Transform.Find("Friends strike").Object));
         return piece.With<ReconstructionItem>(i =>
-            (i.type, i.speed, i.burstSpeed, i.visual, i.solid) = (kind, 14, new(22, 30), piece.Transform.Find("Looks").Object, [piece.Get<Collider>()]));
+            (i.type, i.speed, i.burstSpeed, i.visual, i.solidColliders) = (kind, 14, new(22, 30), piece.Transform.Find("Looks").Object, [piece.Get<Collider>()]));
     }
 
     static void AddDrawings(SceneObject art, string bone)

@@ -8,7 +8,7 @@ public partial class Potman
 
     public override SceneObject Make()
     {
-        var shape = MakeFightingShape().With<HintWhenBlocked>(h => h.hintID = Hints.FromBehind);
+        var shape = MakeFightingShape().With<HintOnBlockedHits>(h => h.hintID = Hints.FromBehind);
         var body = shape.Get<AI2DController>();
         MarkWeakSpot(body, new SceneObject("Back", body.graphics.Transform).At(-BackDistance, 8).Transform, default, "Defend", "HitDefend").pointsSideways = true;
         return shape;

@@ -43,14 +43,14 @@ public sealed class PotmanFriend : Potman
 
     IEnumerable<Motion> TameMotions =>
     [
-        new Motion("Beaten", 1).WithFollowSpeed(1.6f).Call(0.4f, "SpawnGroundFX", "Land").Call(0.4f, "Sound", "Potman_Bell")
+        new Motion("Beaten", 1).WithSnappiness(1.6f).Call(0.4f, "SpawnGroundFX", "Land").Call(0.4f, "Sound", "Potman_Bell")
             .At(0, Stand with { Lean = -10, Nod = -16, Eyes = Wince, Mouth = Shout })
             .At(0.4f, Sitting with { Squash = 0.06f, Eyes = Wince, Sign = Dizzy }).At(1, Sitting with { Eyes = Glad }),
-        new Motion("Wag", 1.6f, loops: true).WithFollowSpeed(2)
+        new Motion("Wag", 1.6f, loops: true).WithSnappiness(2)
             .Cycle(phase =>
-                Sitting with { Near = (150 + 26 * MathF.Sin(2 * phase * MathF.Tau), 10), Look = -0.5f, Eyes = phase < 0.5f ? Glad : null, Mouth = Grin }),
-        new Motion("Mount", 0.2f).WithFollowSpeed(4).Call(0, "Sound", "Potman_Ring").At(0, Sitting with { Eyes = Glad }).At(0.2f, Stand with { Y = 10 }),
-        new Motion("EndOfControl", 1).WithFollowSpeed(1.6f).Call(0.2f, "Sound", SoundOf("potman", Cry.Beaten)).Call(0.6f, "SpawnGroundFX", "Land").At(0, Stand)
+                Sitting with { NearArm = (150 + 26 * MathF.Sin(2 * phase * MathF.Tau), 10), Look = -0.5f, Eyes = phase < 0.5f ? Glad : null, Mouth = Grin }),
+        new Motion("Mount", 0.2f).WithSnappiness(4).Call(0, "Sound", "Potman_Ring").At(0, Sitting with { Eyes = Glad }).At(0.2f, Stand with { Y = 10 }),
+        new Motion("EndOfControl", 1).WithSnappiness(1.6f).Call(0.2f, "Sound", SoundOf("potman", Cry.Beaten)).Call(0.6f, "SpawnGroundFX", "Land").At(0, Stand)
             .At(0.6f, Sitting with { Squash = 0.04f, Eyes = Shut }).At(1, Sitting with { Eyes = Shut }),
     ];
 
@@ -61,11 +61,11 @@ public sealed class PotmanFriend : Potman
             .WithAttackBox(new(9, 8), new(6, 4)).AttacksAfter(-1, -1);
         var body = friend.Get<AI2DController>();
         body.maxDistanceVisibility = 0;
-        StaysBehindFoes(body);
+        DrawBehindFoes(body);
         return friend.Tameable(ControllableType.HV);
     }
 
-    static void StaysBehindFoes(AI2DController body)
+    static void DrawBehindFoes(AI2DController body)
     {
         foreach (var part in body.graphics.GetAllBelow<Renderer>(true)) part.sortingOffset -= DepthBehindFoes;
     }
@@ -85,9 +85,9 @@ public sealed class PotmanFriend : Potman
             .Saddled(this, Seat, Collar, lantern: 2);
         var body = twin.Get<AI2DController>();
         (body.jumpValues, body.maxPossibleJumps) = ([], 0);
-        StaysBehindFoes(body);
+        DrawBehindFoes(body);
         return twin.Child("Shoulders", o => o.At(0, PlatformHeight).OnLayer(Layers.Ground).Tagged(GroundTags.MovingPlatform)
             .With<BoxCollider>(c => c.size = new(PlatformWidth, 0.8f)).With<PlatformEffector>(p => p.arc = 150).With<RigidBody>(b => b.Kind = BodyKind.Kinematic)
-            .With<ShoulderPlatform>(s => (s.bearer, s.place) = (body, new(0, PlatformHeight))).With<RegisterControllers>().With<ApplySimilarForces>(a => a.grips = true));
+            .With<ShoulderPlatform>(s => (s.bearer, s.place) = (body, new(0, PlatformHeight))).With<RegisterControllers>().With<ApplySimilarForces>(a => a.preventsSlipping = true));
     }
 }

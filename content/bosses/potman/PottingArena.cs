@@ -95,7 +95,7 @@ public sealed partial class PottingArena() : BossArena("Potman")
     PotmanShapeActivable Becomes(string name, params SceneObject[] drawersOut) => At("Becomes " + name, 0).Add<PotmanShapeActivable>(s =>
     {
         (s.fight, s.shape, s.transition, s.halfWidth) = (Fight, Creatures.Of(name), Hearts(), drawersOut.Length > 0 ? Half - DrawerWidth - 6 : Half - 8);
-        (s.drawers, s.fronts) =
+        (s.drawers, s.drawerFronts) =
             ([.. drawersOut.Select(drawer => drawer.Get<Shuttle>())], [.. drawersOut.Select(drawer => drawer.Transform.Find("Front").Object)]);
     });
 

@@ -15,14 +15,14 @@ public abstract partial class Potware : Boss
     const float RootLength = 420, RestLength = 330; // length of the drawn root; distance from a shoulder to its pot at rest
     const float HalfPotThickness = 130;            // half the height of a pot that lies on its side
 
-    static readonly Fabric hair = new(Stiffness: 30, Weight: 0.1f, Air: 3, Flutter: 60, Bend: 24), tableRunner = new(Stiffness: 16, Weight: 0.3f, Air: 4, Flutter: 120);
+    static readonly Fabric hair = new(Stiffness: 30, Weight: 0.1f, Air: 3, Flutter: 60, MaxBend: 24), tableRunner = new(Stiffness: 16, Weight: 0.3f, Air: 4, Flutter: 120);
 
-    protected record WornPots(string NearHand, string FarHand, string NearFoot, string FarFoot, float Hips, float NearFootX, float FarFootX);
+    protected record WornPots(string NearHand, string FarHand, string NearFoot, string FarFoot, float HipHeight, float NearFootX, float FarFootX);
 
     protected Potware(WornPots worn, float signAbove = 330) : base("potman")
     {
         faceRange = new(22, 12);
-        AddBody("belly", worn.Hips, chest: new(460, 88), order: 20);
+        AddBody("belly", worn.HipHeight, chest: new(460, 88), order: 20);
         var belly = Part("belly");
         (belly.BendJoints, belly.Rows, belly.Columns) = ([], 1, 1);
         AddPart("label", Hips, new(200, 70), -14, 19);
@@ -30,13 +30,13 @@ public abstract partial class Potware : Boss
         AddPeepingEyes();
         AddPart("neck", Chest, new(460, 88), 0, 21);
         AddHead("head", at: new(460, 52), order: 30, eyes: new(284, 149), mouth: new(310, 272), faceOrder: 33);
-        Trail(AddPart("hair-back", Head, new(252, 44), 0, 29), hair, [new(378, 247), new(378, 130), new(378, 0)]);
-        Trail(AddPart("hair", Head, new(252, 44), 0, 31), hair, [new(331, 235), new(331, 120), new(331, 0)]);
-        Trail(AddPart("runner", Head, new(372, 68), 0, 34), tableRunner, [new(10, 54), new(110, 60), new(200, 150)]);
+        LetDangle(AddPart("hair-back", Head, new(252, 44), 0, 29), hair, [new(378, 247), new(378, 130), new(378, 0)]);
+        LetDangle(AddPart("hair", Head, new(252, 44), 0, 31), hair, [new(331, 235), new(331, 120), new(331, 0)]);
+        LetDangle(AddPart("runner", Head, new(372, 68), 0, 34), tableRunner, [new(10, 54), new(110, 60), new(200, 150)]);
 
-        AddArm("arm", new(114, 246), worn.NearHand, pose => pose.Near, -1, 40);
+        AddArm("arm", new(114, 246), worn.NearHand, pose => pose.NearArm, -1, 40);
         AddPart("shoulder", Hips, new(114, 236), 0, 45);
-        AddArm("arm-far", new(616, 166), worn.FarHand, pose => pose.Far, 1, 8);
+        AddArm("arm-far", new(616, 166), worn.FarHand, pose => pose.FarArm, 1, 8);
         AddLeg("leg", new(236, 600), worn.NearFoot, worn.NearFootX, pose => pose.NearFoot, -1, 11);
         AddLeg("leg-far", new(470, 600), worn.FarFoot, worn.FarFootX, pose => pose.FarFoot, 1, 5);
         PlaceSigns(crown: new(252, 0), signAbove);
@@ -137,8 +137,8 @@ public abstract partial class Potware : Boss
             Y = body.Y + 12 * MathF.Abs(MathF.Cos(phase * MathF.Tau)),
             Lean = body.Lean + 5 * sway,
             Nod = body.Nod - 6 * MathF.Sin((phase - 0.1f) * MathF.Tau),
-            Near = body.Near with { Swing = body.Near.Swing + 8 * sway },
-            Far = body.Far with { Swing = body.Far.Swing + 8 * sway },
+            NearArm = body.NearArm with { Swing = body.NearArm.Swing + 8 * sway },
+            FarArm = body.FarArm with { Swing = body.FarArm.Swing + 8 * sway },
             NearFoot = Step(phase),
             FarFoot = Step(phase + 0.5f),
         };

@@ -7,8 +7,8 @@ internal sealed class SwitchChecks : Check
         ? [.. EndlessLoops(wired), .. RepeatedConditions(wired)] : [];
 
     static IEnumerable<Mistake> EndlessLoops(Switch wired) =>
-        from call in wired.CallsAtOnce()
-        where call.target.AllSetOffAtOnce().Contains(wired)
+        from call in wired.ImmediateCalls()
+        where call.target.AllSetOffImmediately().Contains(wired)
         select new Mistake(call.field,
             $"leads back to this switch without a delay, through \"{call.target.Name}\": give an entry of the circle a timeBeforeActivation");
 

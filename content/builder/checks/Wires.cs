@@ -4,7 +4,7 @@ namespace Brondelix.Content;
 internal static class Wires
 {
     /// What a switch sets off in the same call.
-    public static IEnumerable<(string field, Activable target)> CallsAtOnce(this Switch wired) =>
+    public static IEnumerable<(string field, Activable target)> ImmediateCalls(this Switch wired) =>
         WithFieldNames(nameof(wired.activations), wired.activations.TakeWhile(entry => entry.timeBeforeActivation <= 0).Select(entry => entry.activable))
             .Where(call => call.target != null);
 
@@ -12,7 +12,7 @@ internal static class Wires
         targets.Select((target, place) => ($"{list}[{place}]", target));
 
     /// The component itself, and everything that it sets off in the same call.
-    public static HashSet<Activable> AllSetOffAtOnce(this Activable first)
+    public static HashSet<Activable> AllSetOffImmediately(this Activable first)
     {
         var reached = new HashSet<Activable>();
         Visit(first);
@@ -23,7 +23,7 @@ internal static class Wires
             if (each == null || !reached.Add(each)) return;
             if (each is LatchActivable staying) Visit(staying.activable);
             if (each is not Switch wired) return;
-            foreach (var call in wired.CallsAtOnce()) Visit(call.target);
+            foreach (var call in wired.ImmediateCalls()) Visit(call.target);
         }
     }
 

@@ -12,7 +12,7 @@ public sealed class Flight
 
     readonly float run, airInertia, drag, mass, gravity, maxGravity, maxVerticalSpeed, centreHeight;
     readonly JumpValues[] jumps;
-    readonly int springJump;                                        // the jump that a springboard gives a hero who holds the button
+    readonly int springJumpIndex;                                   // the jump that a springboard gives a hero who holds the button
     readonly Surroundings surroundings;
 
     public Flight(Surroundings around, PlayerControllerCustom hero)
@@ -20,7 +20,7 @@ public sealed class Flight
         this.surroundings = around;
         (run, airInertia, drag, mass) = (hero.maxRunSpeedX, hero.fallingInertiaRatio, hero.Get<RigidBody>().Drag, hero.Get<RigidBody>().Mass);
         (gravity, maxVerticalSpeed, jumps, centreHeight) = (hero.customGravity, hero.maxSpeedY, hero.jumpValues, hero.visualCenterOffset.Y);
-        springJump = Array.FindIndex(jumps, static jump => jump.name == BouncingPlatform.HighJump);
+        springJumpIndex = Array.FindIndex(jumps, static jump => jump.name == BouncingPlatform.HighJump);
         maxGravity = hero.maxSpeedY * hero.maxSpeedRatio_GravityInertia;
     }
 
@@ -37,7 +37,7 @@ public sealed class Flight
         float push = 0, falls = gravity, inAir = 0, sinceJump = 1, looks = Sign(target.X - start.X);
         var speed = new Vector2(looks * runUp * run, 0);
         bool atWall = false;
-        int jump = isThrown ? springJump : 0;
+        int jump = isThrown ? springJumpIndex : 0;
         Floor dropped = null;
         for (seconds = 0; seconds < LongestFlight; seconds += Step)
         {

@@ -32,7 +32,7 @@ public sealed class WayBuilder
         var walks = new List<Way>();
         foreach (var floor in Surroundings.Floors.Where(each => each.Platform == null)) AddSpots(floor, walks);
         foreach (var stops in Surroundings.Floors.Where(each => each.Platform != null && (!each.MovesOnce || each.Stop > 0)).GroupBy(each => each.Collider))
-            Spots.Add(new(Middle(stops.First()) - stops.First().Offset, [.. stops]));
+            Spots.Add(new(Middle(stops.First()) - stops.First().PlatformOffset, [.. stops]));
         ways = [.. Spots.Select(_ => new List<Way>())];
         foreach (var walk in walks) ways[walk.From].Add(walk);
     }
@@ -108,7 +108,7 @@ public sealed class WayBuilder
 
     float MinSeconds(Floor start, Floor end, int from, int to)
     {
-        var way = Spots[to].Place + end.Offset - Spots[from].Place - start.Offset;
+        var way = Spots[to].Place + end.PlatformOffset - Spots[from].Place - start.PlatformOffset;
         return MathF.Max(MathF.Abs(way.X) / Run, MathF.Abs(way.Y) / 40);
     }
 
@@ -123,7 +123,7 @@ public sealed class WayBuilder
                         if (Surroundings.SlidesBack(Spots[a].Place, Spots[b].Place) || start == end || start.Collider == end.Collider
                             && start.Platform != null)
                             continue;
-                        var way = Spots[b].Place + end.Offset - Spots[a].Place - start.Offset;
+                        var way = Spots[b].Place + end.PlatformOffset - Spots[a].Place - start.PlatformOffset;
                         float far = MathF.Abs(way.X);
                         if (way.Y >= -MaxDrop && way.Y <= (far < 20 ? MaxWallRise : MaxRise) && far <= (way.Y < -20 ? MaxDistanceDown : MaxDistance)) yield return (a, b, start, end);
                     }
@@ -138,7 +138,7 @@ public sealed class WayBuilder
             var doors = new List<Collider>();
             if (!flights.All(flight =>
             {
-                var landed = flight.FindLanding(start, Spots[from].Place + start.Offset, end, Spots[to].Place + end.Offset, jumps, doors, out float seconds);
+                var landed = flight.FindLanding(start, Spots[from].Place + start.PlatformOffset, end, Spots[to].Place + end.PlatformOffset, jumps, doors, out float seconds);
                 slowest = MathF.Max(slowest, seconds);
                 return landed == end && IsOnFloor(flight.End.X, end);
             })) continue;
@@ -204,7 +204,7 @@ public sealed class WayBuilder
                 shutWhileOn = way.Doors,
                 shutWhileOff = [.. new[] { way.Start, way.End }.Where(each => each.MayVanish).Select(each => each.Collider)],
                 deck = floor.Platform,
-                stop = floor.PlatformPlace + floor.Offset,
+                stop = floor.PlatformPlace + floor.PlatformOffset,
                 deckReturns = floor.Platform != null && !floor.MovesOnce,
             });
         }

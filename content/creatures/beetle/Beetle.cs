@@ -18,7 +18,7 @@ public partial class Beetle : Creature
     /// The parts of all beetles: a body, a head, hands and feet.
     protected Beetle(string kind) : base(kind)
     {
-        (Heel, Ball) = (new(-20, -30), new(56, -30));
+        (Heel, BallOfFoot) = (new(-20, -30), new(56, -30));
         (shoulderWidth, hipWidth, faceRange) = (16, 12, new(30, 14));
         AddBody("torso", height: 112, chest: new(140, 110), order: 20);
         AddHead("head", at: new(170, 44), order: 50, eyes: new(170, 112), mouth: new(176, 158), faceOrder: 52);
@@ -26,7 +26,7 @@ public partial class Beetle : Creature
         FarLeg = AddLimb(true, Hips, new(160, 226), "thigh", new(35, 60), "shin", new(34, 44), ["foot"], (12, 11, 10.5f));
         NearArm = AddLimb(false, Chest, new(128, 112), "arm-upper", new(30, 84), "arm-lower", new(38, 66), ["hand"], (45, 46, 47));
         FarArm = AddLimb(true, Chest, new(206, 100), "arm-upper", new(30, 84), "arm-lower", new(38, 66), ["hand"], (10, 9, 8));
-        MarkHand(FarArm);
+        SetGrabbingHand(FarArm);
         PlaceSigns(crown: new(130, 90), above: 170);
     }
 

@@ -25,7 +25,7 @@ public partial class Bomber
         Hover("Run", 0.6f, 8, stand with { Lean = 24, Nod = 10, Tail = -24, Eyes = Angry }).Moving(0, 1500, 0),
 
         // the burr slips, he catches it, and nobody has seen that
-        new Motion("Joke", 2.6f).WithFollowSpeed(2).Call(0.5f, "Sound", SoundOf(Kind, Cry.Ouch)).Call(1.9f, "Sound", "Bomber_Hum")
+        new Motion("Joke", 2.6f).WithSnappiness(2).Call(0.5f, "Sound", SoundOf(Kind, Cry.Ouch)).Call(1.9f, "Sound", "Bomber_Hum")
             .At(0, stand).At(0.3f, stand with { Billow = 1, Look = -0.7f, Eyes = Shut, Mouth = Grin })
             .At(0.46f, stand with { Billow = 1, Open = 0.8f, Grip = 0.2f, Eyes = null })
             .At(0.62f, looking with { Open = 1, Grip = 1.3f, Billow = 0.6f, Mouth = Shout })
@@ -38,7 +38,7 @@ public partial class Bomber
             .At(2.6f, stand),
 
         // he salutes whoever is about to have a bad day
-        Voiced("Taunt", 1, Cry.Jeer, 0.2f).WithFollowSpeed(2.2f)
+        Voiced("Taunt", 1, Cry.Jeer, 0.2f).WithSnappiness(2.2f)
             .At(0, stand)
             .At(0.2f, stand with { Lean = -10, Nod = -14, Hat = 40, Eyes = Glad, Mouth = Grin })
             .At(0.5f, stand with { Lean = -10, Nod = -14, Hat = 44, Eyes = Glad, Mouth = Grin })

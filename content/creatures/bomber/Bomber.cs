@@ -15,7 +15,7 @@ public partial class Bomber : Creature
         var cap = Hinge("cap", Head, new(95, 29), 44, pose => 0.2f * pose.Hat);
         AddRule(pose => cap.Spot.Y += 0.5f * pose.Hat);
         Hinge("scarf", Chest, new(235, 132), 42, _ => 0);
-        Trail(AddHingedPart("scarf-tail", new(215, 128), 17), scarf, [new(257, 38), new(150, 34), new(16, 40)]);
+        LetDangle(AddHingedPart("scarf-tail", new(215, 128), 17), scarf, [new(257, 38), new(150, 34), new(16, 40)]);
         Hinge("tail", Hips, new(21, 178), 18, pose => pose.Tail);
         Hinge("wing", Chest, new(105, 42), 19, pose => 24 * pose.Wave(WingBeatsPerSecond));
 
@@ -29,8 +29,8 @@ public partial class Bomber : Creature
             rotor.Scale = new(0.8f + 0.12f * pose.Wave(WingBeatsPerSecond), 0.8f);
         });
 
-        Hinge("claw", Hips, new(119, 246), 30, pose => -4 - 46 * pose.Open + 0.15f * pose.Near.Swing);
-        var far = Hinge("claw-far", Hips, new(221, 242), 14, pose => 4 + 46 * pose.Open + 0.15f * pose.Far.Swing);
+        Hinge("claw", Hips, new(119, 246), 30, pose => -4 - 46 * pose.Open + 0.15f * pose.NearArm.Swing);
+        var far = Hinge("claw-far", Hips, new(221, 242), 14, pose => 4 + 46 * pose.Open + 0.15f * pose.FarArm.Swing);
         AddRule(_ => far.Scale *= new Vector2(-1, 1));
         var burr = Hinge("bomb", Hips, new(169, 354), 24, pose => 30 * pose.Grip);
         AddRule(pose =>

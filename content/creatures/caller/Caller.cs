@@ -9,7 +9,7 @@ public partial class Caller : Creature
 
     public Caller() : base("caller")
     {
-        (Heel, Ball) = (new(-10, -24), new(46, -24));
+        (Heel, BallOfFoot) = (new(-10, -24), new(46, -24));
         (shoulderWidth, hipWidth, faceRange) = (12, 10, new(14, 8));
         AddBody("torso", height: 238, chest: new(76, 76), order: 20);
         AddHead("head", at: new(88, 26), order: 40, eyes: new(96, 66), mouth: new(113, 133), faceOrder: 42);
@@ -22,7 +22,7 @@ public partial class Caller : Creature
         FarLeg = AddLimb(true, Hips, new(88, 166), "thigh", new(33, 126), "shin", new(20, 131), ["foot"], (9, 9.2f, 9.1f));
         NearArm = AddLimb(false, Chest, new(48, 46), "arm-upper", new(27, 93), "arm-lower", new(26, 83), ["hand"], (44, 44.1f, 48));
         FarArm = AddLimb(true, Chest, new(112, 44), "arm-upper", new(27, 93), "arm-lower", new(26, 83), ["hand"], (13, 13.1f, 17));
-        MarkHand(FarArm);
+        SetGrabbingHand(FarArm);
         Hinge("abdomen", Hips, new(54, 146), 14, pose => pose.Tail);
         Hinge("wing", Chest, new(48, 46), 12, pose => 14 + 70 * pose.Grip - pose.Open * (20 + 14 * pose.Wave(WingBeatsPerSecond)));
         Hinge("wing-far", Chest, new(58, 42), 11, pose => -6 + 84 * pose.Grip - pose.Open * (30 - 14 * pose.Wave(WingBeatsPerSecond)));

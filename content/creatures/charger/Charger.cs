@@ -7,7 +7,7 @@ public partial class Charger : Creature
 
     public Charger() : base("charger")
     {
-        (Heel, Ball, faceRange) = (new(-30, -36), new(38, -36), new(14, 8));
+        (Heel, BallOfFoot, faceRange) = (new(-30, -36), new(38, -36), new(14, 8));
         AddBody("torso", height: 158, chest: new(199, 120), order: 20);
         AddHead("head", at: new(351, 208), order: 40, eyes: new(132, 103), mouth: new(156, 218), faceOrder: 52, dizzy: true);
         AddPart("horn", Head, new(64, 66), 0, 39);
@@ -23,8 +23,8 @@ public partial class Charger : Creature
         var far = AddLimb(true, Hips, new(139, 322), "back-upper", 0.8f * knee, "back-lower", 0.8f * fetlock, ["back-hoof"], (13, 13.2f, 13.1f));
         AddRule(pose =>
         {
-            PlaceFoot(near, hindAnkle, pose.Near);
-            PlaceFoot(far, hindAnkleFar, pose.Far);
+            PlaceFoot(near, hindAnkle, pose.NearArm);
+            PlaceFoot(far, hindAnkleFar, pose.FarArm);
         });
         PlaceSigns(crown: new(80, 60), above: 230);
     }

@@ -8,11 +8,11 @@ public partial class Diver
     const float WindUpTime = 0.7f;
 
     static readonly Pose stand = new() { Lean = -26, Nod = 0 };
-    static readonly Pose reared = stand with { Y = 40, Lean = -44, Nod = -20, Near = (60, 0), Far = (70, 0), Eyes = Angry, Mouth = Teeth };
+    static readonly Pose reared = stand with { Y = 40, Lean = -44, Nod = -20, NearArm = (60, 0), FarArm = (70, 0), Eyes = Angry, Mouth = Teeth };
     static readonly Pose folded =
-        stand with { Y = -60, Lean = 62, Nod = 62, Near = (-110, 0), Far = (-150, 0), NearFoot = (-60, 0), FarFoot = (-90, 0), Tail = -20, Eyes = Angry, Mouth = Teeth, Cloth = Folded };
+        stand with { Y = -60, Lean = 62, Nod = 62, NearArm = (-110, 0), FarArm = (-150, 0), NearFoot = (-60, 0), FarFoot = (-90, 0), Tail = -20, Eyes = Angry, Mouth = Teeth, Cloth = Folded };
     static readonly Pose dazed =
-        stand with { Y = -86, Lean = -8, Nod = 6, Near = (-50, 0), Far = (60, 0), NearFoot = (90, 0), FarFoot = (-60, 0), Eyes = Wince, Mouth = Oh, Sign = Dizzy, Cloth = StalkThrown };
+        stand with { Y = -86, Lean = -8, Nod = 6, NearArm = (-50, 0), FarArm = (60, 0), NearFoot = (90, 0), FarFoot = (-60, 0), Eyes = Wince, Mouth = Oh, Sign = Dizzy, Cloth = StalkThrown };
 
     protected override float CrouchDepth => 16;
     protected override Pose Stand => stand;
@@ -25,18 +25,18 @@ public partial class Diver
     static Motion Swim(string name, float seconds, float kick, Pose body) => new Motion(name, seconds, loops: true).Cycle(phase =>
     {
         float up = MathF.Sin(phase * MathF.Tau), late = MathF.Cos(phase * MathF.Tau);
-        return body with { Y = body.Y + 12 * up, Lean = body.Lean + 3 * late, Nod = body.Nod + 4 * late, Tail = -8 * late, NearFoot = (body.NearFoot.X + kick * late, 0), FarFoot = (body.FarFoot.X - kick * late, 0), Far = body.Far with { Swing = body.Far.Swing + 8 * up } };
+        return body with { Y = body.Y + 12 * up, Lean = body.Lean + 3 * late, Nod = body.Nod + 4 * late, Tail = -8 * late, NearFoot = (body.NearFoot.X + kick * late, 0), FarFoot = (body.FarFoot.X - kick * late, 0), FarArm = body.FarArm with { Swing = body.FarArm.Swing + 8 * up } };
     });
 
     protected override Motion[] OwnMotions =>
     [
         Swim("Idle", 1.3f, 40, stand with { Look = 0.5f, LookUp = -1 }).Blink(0.8f),
-        Swim("Walk", 0.8f, 70, stand with { Lean = 10, Nod = 4, Near = (-40, 0), NearFoot = (-50, 0), FarFoot = (-60, 0) }),
+        Swim("Walk", 0.8f, 70, stand with { Lean = 10, Nod = 4, NearArm = (-40, 0), NearFoot = (-50, 0), FarFoot = (-60, 0) }),
         Swim("WalkBack", 0.8f, 50, stand with { Lean = -36, Nod = 0, Eyes = Angry }),
-        Swim("Run", 0.5f, 80, stand with { Lean = 34, Nod = 10, Near = (-80, 0), Far = (-60, 0), NearFoot = (-90, 0), FarFoot = (-100, 0), Eyes = Angry }),
+        Swim("Run", 0.5f, 80, stand with { Lean = 34, Nod = 10, NearArm = (-80, 0), FarArm = (-60, 0), NearFoot = (-90, 0), FarFoot = (-100, 0), Eyes = Angry }),
 
         // his breath fogs the pane; he wipes it from outside, and the fog is inside
-        new Motion("Joke", 3).WithFollowSpeed(2).Call(0.4f, "Sound", "Diver_Breath").Call(1, "Sound", "Diver_Squeak").Call(1.4f, "Sound", "Diver_Squeak")
+        new Motion("Joke", 3).WithSnappiness(2).Call(0.4f, "Sound", "Diver_Breath").Call(1, "Sound", "Diver_Squeak").Call(1.4f, "Sound", "Diver_Squeak")
             .At(0, stand)
             .At(0.35f, stand with { Nod = -10, Eyes = Shut, Mouth = Oh })
             .At(0.7f, stand with { Look = -1, Eyes = Wince, Mouth = Teeth })
@@ -50,7 +50,7 @@ public partial class Diver
             .At(2.65f, stand with { Look = -0.6f, Eyes = Shut })
             .At(3, stand),
 
-        Voiced("Taunt", 1, Cry.Jeer, 0.2f).WithFollowSpeed(2.2f)
+        Voiced("Taunt", 1, Cry.Jeer, 0.2f).WithSnappiness(2.2f)
             .At(0, stand)
             .At(0.2f, Threat)
             .At(0.36f, Threat with { Grip = -1 })
@@ -69,7 +69,7 @@ public partial class Diver
             .At(WindUpTime + 0.03f, folded with { Stretch = 0.06f, Mouth = Shout }).At(1.35f, folded),
 
         // he has hit the ground. The helmet shakes, and the head in it a little later: now heroes can strike him
-        Voiced("Stuck", 1.1f, Cry.Ouch).WithFollowSpeed(2.6f).Call(0, "Sound", "Diver_Bong").Call(0, "SpawnGroundFX", "Land")
+        Voiced("Stuck", 1.1f, Cry.Ouch).WithSnappiness(2.6f).Call(0, "Sound", "Diver_Bong").Call(0, "SpawnGroundFX", "Land")
             .At(0, dazed with { Y = -170, Lean = 40, Nod = 50, Squash = 0.24f })
             .At(0.14f, dazed with { Squash = -0.06f })
             .At(0.28f, Rattled(1))
@@ -80,11 +80,11 @@ public partial class Diver
             .At(0.9f, dazed with { Mouth = Teeth, Sign = null })
             .At(1.1f, stand with { Y = -40, Eyes = Angry }),
 
-        new Motion("GetUp", 0.36f).WithFollowSpeed(2.6f).At(0, Flailing(-1) with { Spin = -66 }).At(0.18f, Curled with { Spin = 14 })
+        new Motion("GetUp", 0.36f).WithSnappiness(2.6f).At(0, Flailing(-1) with { Spin = -66 }).At(0.18f, Curled with { Spin = 14 })
             .At(0.36f, stand with { Eyes = Angry }),
     ];
 
-    static Pose Wiping(float side) => stand with { Look = -0.4f, Near = (112 + 16 * side, 0), Tool = 5 * side, Eyes = Angry, Mouth = Teeth };
+    static Pose Wiping(float side) => stand with { Look = -0.4f, NearArm = (112 + 16 * side, 0), Tool = 5 * side, Eyes = Angry, Mouth = Teeth };
     static Pose Rattled(float side) =>
-        dazed with { Tool = 15 * side, Look = -side, Nod = 6 - 8 * side, Near = (-50 + 30 * side, 0), Far = (60 + 30 * side, 0) };
+        dazed with { Tool = 15 * side, Look = -side, Nod = 6 - 8 * side, NearArm = (-50 + 30 * side, 0), FarArm = (60 + 30 * side, 0) };
 }

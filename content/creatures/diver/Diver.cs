@@ -17,8 +17,8 @@ public partial class Diver : Creature
         Hinge("wing-far", Chest, new(150, 30), 8, pose => -50 + WingAngle(pose, 0.25f));
         AddFlipper("flipper", new(70, 232), 22, pose => -8 + 0.5f * pose.NearFoot.X);
         AddFlipper("flipper-far", new(110, 246), 12, pose => 30 + 0.5f * pose.FarFoot.X);
-        Hinge("arm", Chest, new(190, 206), 30, pose => pose.Near.Swing - 10);
-        var hand = Hinge("arm-far", Chest, new(250, 190), 13, pose => pose.Far.Swing + 40);
+        Hinge("arm", Chest, new(190, 206), 30, pose => pose.NearArm.Swing - 10);
+        var hand = Hinge("arm-far", Chest, new(250, 190), 13, pose => pose.FarArm.Swing + 40);
         Hinge("stalk", hand, new(18, 112), 13.5f, pose => -10 + 20 * pose.Grip);
 
         // the head rattles about in the helmet

@@ -9,18 +9,18 @@ public partial class Fry
 
     static readonly Pose stand = new();
     static readonly Pose coiled =
-        new() { X = -20, Lean = 14, Squash = 0.24f, Near = (110, 0), Far = (110, 0), Open = 0.6f, Eyes = Angry, Mouth = Teeth, Sign = Alarm };
+        new() { X = -20, Lean = 14, Squash = 0.24f, NearArm = (110, 0), FarArm = (110, 0), Open = 0.6f, Eyes = Angry, Mouth = Teeth, Sign = Alarm };
     static readonly Pose hidden = new() { X = 6, Squash = 0.1f, Planted = 1, Look = -0.5f, Eyes = Wince, Mouth = Teeth };
 
     protected override float CrouchDepth => 6;
     protected override Pose Stand => stand;
     protected override Pose Threat =>
         new() { Y = 12, Lean = -22, Squash = -0.1f, NearFoot = (20, 0), FarFoot = (20, 0), Open = 0.7f, Eyes = Angry, Mouth = Shout };
-    protected override Pose Floored => new() { Y = 30, Spin = -170, Open = 0.3f, Near = (-120, 0), Far = (-120, 0) };
+    protected override Pose Floored => new() { Y = 30, Spin = -170, Open = 0.3f, NearArm = (-120, 0), FarArm = (-120, 0) };
     protected override Pose Asleep => new() { Y = -20, Lean = 6, Nod = 40, Open = 1.5f };
 
     // small fry scuttle with quicker steps than large ones, so they are never in step
-    Motion Scuttle(string name, float seconds, float pace, float hop, Pose body) => new Motion(name, seconds * size, loops: true).WithFollowSpeed(2)
+    Motion Scuttle(string name, float seconds, float pace, float hop, Pose body) => new Motion(name, seconds * size, loops: true).WithSnappiness(2)
         .Striding(pace).Cycle(phase =>
     {
         float up = MathF.Sin(phase * MathF.PI), legs = 42 * MathF.Sin(2 * phase * MathF.Tau);
@@ -37,7 +37,7 @@ public partial class Fry
         Scuttle("Run", 0.32f, 900, 44, stand with { Lean = 12, Eyes = Angry, Mouth = Grin }),
 
         // it hides behind a flower, which is too thin, and peeps
-        new Motion("Joke", 2.6f).WithFollowSpeed(1.6f)
+        new Motion("Joke", 2.6f).WithSnappiness(1.6f)
             .At(0, stand)
             .At(0.15f, stand with { Look = -1, Mouth = Oh })
             .At(0.35f, stand with { Look = -1, Mouth = Oh })
@@ -55,7 +55,7 @@ public partial class Fry
             .At(2.6f, stand),
 
         // hops up and down, because it can't wait
-        Voiced("Taunt", 0.9f, Cry.Jeer).WithFollowSpeed(2).Cycle(phase =>
+        Voiced("Taunt", 0.9f, Cry.Jeer).WithSnappiness(2).Cycle(phase =>
         {
             float up = MathF.Abs(MathF.Sin(3 * phase * MathF.PI));
             return stand with { Y = 56 * up, Lean = -12 * up, Squash = 0.16f - 0.3f * up, Open = up, Nod = -30 * up, Eyes = Glad, Mouth = Shout };

@@ -19,8 +19,8 @@ public partial class Fry : Creature
             Face.Follow(faceRange * new Vector2(pose.Look, pose.LookUp));
         });
         Hinge("pipe", Chest, new(42, 56), 18, pose => pose.Tail);
-        Hinge("feeler", Chest, new(134, 28), 30, pose => 0.3f * pose.Near.Swing - pose.Nod);
-        Hinge("feeler-far", Chest, new(152, 36), 17, pose => 0.3f * pose.Far.Swing - pose.Nod - 24);
+        Hinge("feeler", Chest, new(134, 28), 30, pose => 0.3f * pose.NearArm.Swing - pose.Nod);
+        Hinge("feeler-far", Chest, new(152, 36), 17, pose => 0.3f * pose.FarArm.Swing - pose.Nod - 24);
 
         // three legs stand while three swing
         Vector2[] near = [new(56, 136), new(92, 140), new(128, 132)], far = [new(74, 136), new(110, 138), new(144, 128)];

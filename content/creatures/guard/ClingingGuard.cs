@@ -6,7 +6,7 @@ namespace Brondelix.Content.Puppets;
 public class ClingingGuard() : Guard("guard")
 {
     static readonly Pose clinging =
-        new() { X = 14, Y = -6, Lean = 12, Nod = -10, Look = -0.9f, Near = (78, 34), Far = (86, 26), NearFoot = (-20, 0), FarFoot = (62, 34, 30), Tail = -8, Grip = 1, Mouth = Teeth };
+        new() { X = 14, Y = -6, Lean = 12, Nod = -10, Look = -0.9f, NearArm = (78, 34), FarArm = (86, 26), NearFoot = (-20, 0), FarFoot = (62, 34, 30), Tail = -8, Grip = 1, Mouth = Teeth };
 
     static Motion Shivering(string name) => new Motion(name, 0.9f, loops: true).Cycle(phase =>
     {

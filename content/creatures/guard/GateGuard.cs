@@ -5,7 +5,7 @@ namespace Brondelix.Content.Puppets;
 public class GateGuard : Guard
 {
     public override SceneObject Make() => base.Make().With<Armour>(a => (a.coversAllSides, a.pushForce) = (true, 900))
-        .With<HintWhenBlocked>(h => (h.hintID, h.hitsUntilHint, h.repeatAfter) = (Hints.OnDuty, 3, 15))
+        .With<HintOnBlockedHits>(h => (h.hintID, h.hitsUntilHint, h.repeatAfter) = (Hints.OnDuty, 3, 15))
         .SometimesEnters<FightZoneSpecialBehaviorCondition>(StateNames.blockEverything, often: 0.5f)
         .Tuned<EnemyGroundStateMachine>(m => m.blockEverything.initialTime = 1.5f);
 }

@@ -24,7 +24,7 @@ public partial class Guard : Creature
     /// The same ant without a cap, with the drawings of another folder.
     protected Guard(string kind) : base(kind)
     {
-        (Heel, Ball) = (new(-20, -33), new(48, -33));
+        (Heel, BallOfFoot) = (new(-20, -33), new(48, -33));
         (shoulderWidth, hipWidth, faceRange) = (12, 10, new(26, 12));
         AddBody("torso", height: 108, chest: new(70, 70), order: 20);
         AddHead("head", at: new(76, 18), order: 40, eyes: new(159, 138), mouth: new(162, 184), faceOrder: 42);
@@ -35,7 +35,7 @@ public partial class Guard : Creature
         FarLeg = AddLimb(true, Hips, new(92, 166), "thigh", new(32, 71), "shin", new(30, 63), ["foot"], (10, 10.2f, 10.1f));
         NearArm = AddLimb(false, Chest, new(40, 62), "arm-upper", new(32, 81), "arm-lower", new(32, 75), ["hand"], (44, 45, 46));
         FarArm = AddLimb(true, Chest, new(104, 58), "arm-upper", new(32, 81), "arm-lower", new(32, 75), ["hand"], (12, 12.2f, 12.1f));
-        MarkHand(FarArm);
+        SetGrabbingHand(FarArm);
         Hinge("abdomen", Hips, new(20, 128), 8, pose => pose.Tail + 0.6f * pose.Lean - 16);
         PlaceSigns(crown: new(112, 110), above: 190);
     }

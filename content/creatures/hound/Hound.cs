@@ -10,16 +10,16 @@ public partial class Hound : Creature
 
     public Hound() : base("hound")
     {
-        (Heel, Ball) = (new(0, -71), new(32, -71));
+        (Heel, BallOfFoot) = (new(0, -71), new(32, -71));
         faceRange = new(10, 6);
         AddBody("torso", height: 228, chest: new(166, 20), order: 20);
         AddHindleg(AddLimb(false, Hips, new(52, 98), "thigh", new(50, 134), "shank", new(34, 93), ["foot"], (24, 23.9f, 23.8f)), -164, pose => pose.NearFoot);
         AddHindleg(AddLimb(true, Hips, new(88, 90), "thigh", new(50, 134), "shank", new(34, 93), ["foot"], (14, 13.9f, 13.8f)), -126, pose => pose.FarFoot);
-        var paw = AddForeleg("", new(286, 132), 26, pose => pose.Near);
-        AddForeleg("-far", new(324, 120), 16, pose => pose.Far);
-        MarkHand(new(paw, paw, paw));
+        var paw = AddForeleg("", new(286, 132), 26, pose => pose.NearArm);
+        AddForeleg("-far", new(324, 120), 16, pose => pose.FarArm);
+        SetGrabbingHand(new(paw, paw, paw));
 
-        var neck = Hinge("neck", Chest, new(296, 74), 30, pose => -22 - 0.4f * pose.Nod - pose.Neck);
+        var neck = Hinge("neck", Chest, new(296, 74), 30, pose => -22 - 0.4f * pose.Nod - pose.HeadForward);
         AddRule(pose => neck.Scale *= 1 + NeckSwelling * pose.Open);
         Head = Add("head", neck, new(156, 58), CutoutOf("head").Pivot);
         AddPart("head", Head, Head.Origin, 0, 40);

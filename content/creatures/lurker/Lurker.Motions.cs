@@ -30,7 +30,7 @@ public partial class Lurker
         new Motion("Idle", 2, loops: true).Blink(1.2f).Cycle(Swaying),
 
         // it tips its lid to somebody who isn't there, and blushes
-        new Motion("Joke", 2.6f).WithFollowSpeed(1.8f).Call(0.5f, "Sound", SoundOf(Kind, Cry.Jeer))
+        new Motion("Joke", 2.6f).WithSnappiness(1.8f).Call(0.5f, "Sound", SoundOf(Kind, Cry.Jeer))
             .At(0, stand)
             .At(0.3f, stand with { Look = 1, Nod = -4 })
             .At(0.55f, stand with { Lean = -10, Nod = 30, Open = 1.1f, Eyes = Glad, Mouth = Grin })
@@ -40,7 +40,7 @@ public partial class Lurker
             .At(1.9f, stand with { Lean = -50, Nod = 34, Open = -0.4f, Eyes = Shut })
             .At(2.6f, stand),
 
-        Voiced("Taunt", 1, Cry.Jeer, 0.1f).WithFollowSpeed(2.2f)
+        Voiced("Taunt", 1, Cry.Jeer, 0.1f).WithSnappiness(2.2f)
             .At(0, stand)
             .At(0.2f, Threat)
             .At(0.35f, Threat with { Open = 0.1f })
@@ -52,7 +52,7 @@ public partial class Lurker
         new Motion("Hidden", 1.8f, loops: true).Cycle(phase => hidden with { Twist = phase < 0.3f ? 5 * MathF.Sin(phase * 90) : 0 }),
 
         // the mound swells, and it snaps at heroes who wait in front of it. It can't be hit before it is out
-        Voiced("Rising", 1.5f, Cry.Warning).WithFollowSpeed(3).Call(0.01f, "DisableDamageReceiverCollider").Call(BulgeTime + 0.16f, "EnableDamageReceiverCollider")
+        Voiced("Rising", 1.5f, Cry.Warning).WithSnappiness(3).Call(0.01f, "DisableDamageReceiverCollider").Call(BulgeTime + 0.16f, "EnableDamageReceiverCollider")
             .Call(BulgeTime - 0.04f, "SpawnGroundFX", FightEffects.Burrow)
             .Call(BulgeTime, "Sound", SoundOf(Kind, Cry.Effort)).Call(BulgeTime + 0.06f, "Sound", "Lurker_Snap").Hitting(BulgeTime, new(Spray, 380, 250, 560, 460, 0, 0.2f))
             .At(0, hidden with { Sway = 0.3f, Twist = 8, Sign = Alarm })
@@ -65,7 +65,7 @@ public partial class Lurker
             .At(BulgeTime + 0.45f, snapping with { Nod = 88, Grip = 0.6f, Open = -0.1f, Eyes = null, Mouth = Teeth })
             .At(BulgeTime + 0.7f, stand with { Nod = 40, Eyes = Shut, Mouth = Teeth }).At(1.5f, stand with { Eyes = Angry }),
 
-        new Motion("Sinking", 0.4f).WithFollowSpeed(3).Call(0.2f, "SpawnGroundFX", "Land")
+        new Motion("Sinking", 0.4f).WithSnappiness(3).Call(0.2f, "SpawnGroundFX", "Land")
             .At(0, stand)
             .At(0.1f, stand with { Lean = -10, Bend = 10, Tool = 10, Nod = -6, Grip = 0.15f, Look = 1 })
             .At(0.28f, hidden with { Planted = 0.8f, Sway = 0.4f })
@@ -73,7 +73,7 @@ public partial class Lurker
             .At(0.4f, hidden),
 
         // a blow on the lid makes it dizzy, and it slides back into the ground
-        Voiced("Hit", 0.75f, Cry.Ouch).WithFollowSpeed(3).Call(0.5f, "SpawnGroundFX", "Land")
+        Voiced("Hit", 0.75f, Cry.Ouch).WithSnappiness(3).Call(0.5f, "SpawnGroundFX", "Land")
             .At(0, Flailing(-1) with { Squash = 0.12f })
             .At(0.12f, Flailing(-1.3f) with { Open = -0.4f })
             .At(0.32f, Flailing(0.7f) with { Eyes = null, Mouth = Oh, Sign = Dizzy })
@@ -82,7 +82,7 @@ public partial class Lurker
             .At(0.75f, hidden),
 
         // it wilts, with a last polite bow
-        Voiced("Death", 1.05f, Cry.Beaten).WithFollowSpeed(2.6f).Call(0.42f, "SpawnGroundFX", "Land")
+        Voiced("Death", 1.05f, Cry.Beaten).WithSnappiness(2.6f).Call(0.42f, "SpawnGroundFX", "Land")
             .At(0, Flailing(-1.2f) with { Squash = 0.1f })
             .At(0.16f, Flailing(1) with { Grip = 0.3f })
             .At(0.4f, Floored with { Eyes = Wince, Mouth = Oh, Sign = Dizzy })

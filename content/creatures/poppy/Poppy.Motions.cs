@@ -17,7 +17,7 @@ public partial class Poppy
     protected override Pose Asleep => stand with { Y = -30, Lean = -8, Tail = -20, Grip = 1 };
 
     // it steps on one half of its crown, then on the other
-    static Motion Patter(string name, float seconds, float pace, float hop, Pose body) => new Motion(name, seconds, loops: true).WithFollowSpeed(2)
+    static Motion Patter(string name, float seconds, float pace, float hop, Pose body) => new Motion(name, seconds, loops: true).WithSnappiness(2)
         .Striding(pace).Cycle(phase => Pattering(phase, hop, body));
 
     static Pose Pattering(float phase, float hop, Pose body)
@@ -41,7 +41,7 @@ public partial class Poppy
         Patter("Run", 0.26f, 902, 18, stand with { Lean = 12, Tail = 20, Eyes = Angry, Mouth = Teeth }),
 
         // it smells something burning, finds that it is its own stalk, and blows at it
-        new Motion("Joke", 2.9f).WithFollowSpeed(2).Call(0.5f, "Sound", "Poppy_Sniff").Call(1.5f, "Sound", "Poppy_Puff").Call(1.95f, "Sound", "Poppy_Puff")
+        new Motion("Joke", 2.9f).WithSnappiness(2).Call(0.5f, "Sound", "Poppy_Sniff").Call(1.5f, "Sound", "Poppy_Puff").Call(1.95f, "Sound", "Poppy_Puff")
             .At(0, stand)
             .At(0.3f, stand with { Nod = -30, Look = -0.8f, Eyes = Shut })
             .At(0.5f, stand with { Nod = -40, Look = 0.4f, Eyes = Shut })
@@ -54,7 +54,7 @@ public partial class Poppy
             .At(2.35f, stand with { Look = -1, Nod = 10 }).At(2.6f, stand with { Look = -1, Nod = 10 }).At(2.9f, stand),
 
         // puffs itself up again and again, like a countdown: ten, nine, eight
-        Voiced("Taunt", 1, Cry.Jeer, 0.1f).WithFollowSpeed(2.4f)
+        Voiced("Taunt", 1, Cry.Jeer, 0.1f).WithSnappiness(2.4f)
             .At(0, stand)
             .At(0.18f, Threat)
             .At(0.32f, Threat with { Squash = 0.1f, Lean = 8 })
@@ -64,7 +64,7 @@ public partial class Poppy
             .At(1, stand),
 
         // by itself it never strikes: this is played only when a hero steers it
-        Voiced("Attack", 0.6f, Cry.Effort).WithFollowSpeed(2.4f).At(0, Threat).At(0.2f, stand with { X = 30, Lean = 26, Eyes = Wince, Mouth = Teeth }).At(0.6f, stand),
+        Voiced("Attack", 0.6f, Cry.Effort).WithSnappiness(2.4f).At(0, Threat).At(0.2f, stand with { X = 30, Lean = 26, Eyes = Wince, Mouth = Teeth }).At(0.6f, stand),
 
         Swelling(),
 
@@ -72,9 +72,9 @@ public partial class Poppy
         Bang("Explosion", 0),
         Bang("Death", BeatenFuseTime),
 
-        new Motion("Bouncing", 0.5f, loops: true).WithFollowSpeed(0)
+        new Motion("Bouncing", 0.5f, loops: true).WithSnappiness(0)
             .Cycle(phase => stand with { Y = 30, Spin = 360 * phase, Small = -0.06f, Tail = 20, Eyes = Wince, Mouth = Shout }),
-        new Motion("BouncingToIdle", 0.5f).WithFollowSpeed(2.4f).Call(0, "SpawnGroundFX", "Land")
+        new Motion("BouncingToIdle", 0.5f).WithSnappiness(2.4f).Call(0, "SpawnGroundFX", "Land")
             .At(0, stand with { Squash = 0.3f, Eyes = Shut, Mouth = Teeth })
             .At(0.12f, stand.Raised(60) with { Squash = -0.14f, Eyes = null, Mouth = Oh }).At(0.24f, stand with { Squash = 0.2f, Eyes = Shut })
             .At(0.36f, stand with { Tail = 20, Eyes = Angry }).At(0.5f, stand with { Eyes = Angry }),
@@ -92,7 +92,7 @@ public partial class Poppy
     static Motion Swelling()
     {
         float[] jerks = [0.9f, 1.3f, 1.65f];
-        var swelling = new Motion("WaitingToExplose", FuseTime + 0.5f).WithFollowSpeed(2.6f).Striding(902).Call(0, "Sound", SoundOf("poppy", Cry.Warning))
+        var swelling = new Motion("WaitingToExplose", FuseTime + 0.5f).WithSnappiness(2.6f).Striding(902).Call(0, "Sound", SoundOf("poppy", Cry.Warning))
             .Call(0.1f, "Sound", "Poppy_Fizz");
         foreach (float jerk in jerks) swelling.Call(jerk, "Sound", "Poppy_Swell");
         return swelling.Cycle(phase =>
@@ -117,7 +117,7 @@ public partial class Poppy
     // Beaten, it holds its breath first: there is time to get away.
     static Motion Bang(string name, float at)
     {
-        var bang = new Motion(name, at + 1.1f).WithFollowSpeed(3).Call(at + 0.03f, "SpawnFX", FoeEffects.Burst);
+        var bang = new Motion(name, at + 1.1f).WithSnappiness(3).Call(at + 0.03f, "SpawnFX", FoeEffects.Burst);
         if (at > 0) bang.Call(0, "Sound", SoundOf("poppy", Cry.Beaten)).Call(0.1f, "Sound", "Poppy_Swell").Call(0.3f, "Sound", "Poppy_Swell")
             .At(0, blown with { Small = -0.1f, Squash = 0.12f, Eyes = null, Sign = Alarm })
             .At(0.1f, blown with { Small = -0.16f })

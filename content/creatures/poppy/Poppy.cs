@@ -7,7 +7,7 @@ public partial class Poppy : Creature
 
     const float SwollenSize = 0.8f, SwollenRise = 20;
 
-    static readonly Vector2 tip = new(129, 49), root = new(42, 104);       // the ends of the stalk, between which the ember runs
+    static readonly Vector2 stalkTip = new(129, 49), root = new(42, 104);  // the ends of the stalk, between which the ember runs
 
     public Poppy() : base("poppy")
     {
@@ -28,7 +28,7 @@ public partial class Poppy : Creature
         var stalk = Hinge("stalk", Chest, new(137, 16), 18, pose => pose.Tail);
         Part("stalk").Drawings = ["stalk", "stalk-short"];
         AddRule(pose => stalk.Spot.Y += pose.Cloth == Swollen ? SwollenRise : 0);
-        var ember = Hinge("ember", stalk, tip, 31, pose => 60 * pose.Wave(3));
+        var ember = Hinge("ember", stalk, stalkTip, 31, pose => 60 * pose.Wave(3));
         AddRule(pose =>
         {
             ember.Spot = stalk.Point(stalk.PlaceAtRest + EmberPlace(pose.Grip));
@@ -47,7 +47,7 @@ public partial class Poppy : Creature
     }
 
     // The ember's way: up over the bend of the stalk, and down to the head.
-    static Vector2 EmberPlace(float share) => Down(Vector2.Lerp(tip, root, share) - new Vector2(0, 130 * share * (1 - share))) - Down(new(41, 117));
+    static Vector2 EmberPlace(float share) => Down(Vector2.Lerp(stalkTip, root, share) - new Vector2(0, 130 * share * (1 - share))) - Down(new(41, 117));
 
     static Vector2 Down(Vector2 inDrawing) => inDrawing with { Y = -inDrawing.Y };
 

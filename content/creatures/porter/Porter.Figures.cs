@@ -28,7 +28,7 @@ public partial class Porter
         {
             (m.specialAttack.ProjectileToSpawn, m.specialAttack.bonesToSpawnOn) = (Shots.Of(Shots.TossedApple), Volley);
             SetDrops(m.dead, chance: 1);
-        }).With<Armour>().With<HintWhenBlocked>(h => (h.hintID, h.hitsUntilHint) = (Hints.Hill, 3))
+        }).With<Armour>().With<HintOnBlockedHits>(h => (h.hintID, h.hitsUntilHint) = (Hints.Hill, 3))
             .Tuned<EnemyFight>(f => (f.blocksBeforeCounterAttack, f.hitsBeforeAnswer, f.randomlyCounterAttackOnHit) = (4, 5, 1)).Tameable(ControllableType.BigBug);
     }
 

@@ -15,9 +15,9 @@ public partial class Porter : Creature
         faceRange = new(12, 8);
         AddBody("torso", height: 344, chest: new(322, 180), order: 20);
         AddLeg("leg-back-far", "leg-far", "foot-far", new(232, 443), 13, pose => (pose.FarFoot.X, pose.FarFoot.Lift));
-        AddLeg("leg-front-far", "leg-far", "foot-far", new(582, 443), 14, pose => (pose.Far.Swing, pose.Far.Elbow));
+        AddLeg("leg-front-far", "leg-far", "foot-far", new(582, 443), 14, pose => (pose.FarArm.Swing, pose.FarArm.Elbow));
         AddLeg("leg-back", "leg", "foot", new(128, 463), 23, pose => (pose.NearFoot.X, pose.NearFoot.Lift));
-        AddLeg("leg-front", "leg", "foot", new(496, 463), 24, pose => (pose.Near.Swing, pose.Near.Elbow));
+        AddLeg("leg-front", "leg", "foot", new(496, 463), 24, pose => (pose.NearArm.Swing, pose.NearArm.Elbow));
         Hinge("basket-back", Chest, new(292, 37), 16, Sway);
         Hinge(Load, Chest, new(292, -63), 17, Sway);
         Hinge("strap", Chest, new(292, 67), 29, _ => 0);
@@ -36,7 +36,7 @@ public partial class Porter : Creature
             Face.Follow(faceRange * new Vector2(pose.Look, pose.LookUp));
         });
         Hinge("cap", Head, new(119, 24), 46, pose => -pose.Hat);
-        AddTrunk();
+        AddProboscis();
 
         var (seat, collar) = (Add(Seat, Chest, new(292, -30)), Add(Collar, Chest, new(626, 326)));
         AddRule(_ =>
@@ -66,7 +66,7 @@ public partial class Porter : Creature
         });
     }
 
-    void AddTrunk()
+    void AddProboscis()
     {
         Vector2[] joints = [new(255, 194), new(66, 150), new(56, 132), new(50, 117)];
         var ring = Head;
@@ -81,7 +81,7 @@ public partial class Porter : Creature
         var apple = Add("apple", ring, new(51, 154), CutoutOf("apple").Pivot);
         AddPart("apple", apple, apple.Origin, 0, 43.6f);
         AddRule(_ => apple.Follow());
-        MarkHand(new(ring, ring, apple));
+        SetGrabbingHand(new(ring, ring, apple));
     }
 
     public override string DrawingOf(Part part, Pose pose) => part.Name == "apple" && pose.Open < 0.5f ? null : base.DrawingOf(part, pose);

@@ -7,7 +7,7 @@ public partial class Roller
 {
     public override SceneObject Make() => Foe.Body<EnemyGroundStateMachine>(Name, charging, life: 16, width: 5, height: 4.2f, speed: 13).WithLooks(walk: 7)
         .WithAttackBox(new(5, 4), new(0, 2.1f)).AlsoHitsFoes().Attacks(Normal, Roll()).AttacksAfter(0.4f, 1.2f)
-        .Tuned<EnemyFight>(f => f.blockEveryThing = true).With<HintWhenBlocked>(h => h.hintID = Hints.Wheel)
+        .Tuned<EnemyFight>(f => f.blockEveryThing = true).With<HintOnBlockedHits>(h => h.hintID = Hints.Wheel)
         .Tuned<AI2DController>(c => c.receiveForceFromHitsRatio = 0.3f)
         .Tuned<EnemyGroundStateMachine>(m => SetDrops(m.dead, 0.3f))
         .WithState<RollingAttackStateHolder>(StateNames.RollingAttack, h =>

@@ -33,7 +33,7 @@ public partial class Roller
         Scurry("Run", 0.44f, 900, stand with { Lean = 3, Nod = 8, Eyes = Angry }),
 
         // he dozes off, rolls up by habit, and wakes with his feet in the air
-        new Motion("Joke", 3.4f).WithFollowSpeed(1.8f).Call(0.3f, "Sound", SoundOf(Kind, Cry.Snore)).Call(1.7f, "Sound", SoundOf(Kind, Cry.Ouch))
+        new Motion("Joke", 3.4f).WithSnappiness(1.8f).Call(0.3f, "Sound", SoundOf(Kind, Cry.Snore)).Call(1.7f, "Sound", SoundOf(Kind, Cry.Ouch))
             .Call(2.5f, "SpawnGroundFX", "Land")
             .At(0, stand)
             .At(0.4f, stand with { Nod = 30, Eyes = Shut, Sign = Snore })
@@ -46,12 +46,12 @@ public partial class Roller
             .At(2.7f, stand with { Nod = -10, Look = -1, Mouth = Oh }).At(3, stand with { Nod = -4, Look = 1 }).At(3.4f, stand),
 
         // he drums with his feet, as people drum with their fingers
-        Voiced("Taunt", 1.1f, Cry.Jeer, 0.1f).WithFollowSpeed(2.4f).Call(0.3f, "Sound", "Roller_Drum")
+        Voiced("Taunt", 1.1f, Cry.Jeer, 0.1f).WithSnappiness(2.4f).Call(0.3f, "Sound", "Roller_Drum")
             .At(0, stand).At(0.2f, Threat).At(0.5f, Threat with { Open = 1.3f, Mouth = Grin }).At(0.8f, Threat with { Open = 1.3f }).At(1.1f, stand),
 
         Winding(),
 
-        new Motion("ChargeAttackLoop", 0.6f, loops: true).WithFollowSpeed(2).Striding(Circumference / 0.6f).Call(0.05f, "SpawnGroundFX", "Run")
+        new Motion("ChargeAttackLoop", 0.6f, loops: true).WithSnappiness(2).Striding(Circumference / 0.6f).Call(0.05f, "SpawnGroundFX", "Run")
             .Call(0.35f, "SpawnGroundFX", "Run")
             .Cycle(phase =>
                 balled with { Y = 8 * MathF.Abs(MathF.Sin(phase * MathF.Tau)), Tool = 360 * phase, Squash = -0.05f * MathF.Sin(phase * 2 * MathF.Tau) }),
@@ -60,11 +60,11 @@ public partial class Roller
         new Motion("Stunned", 1.1f, loops: true)
             .Cycle(phase =>
                 Floored with { Spin = -180 + 9 * MathF.Sin(phase * MathF.Tau), Nod = 14 * MathF.Cos(phase * MathF.Tau), Eyes = RollingEyes, Mouth = Tongue, Sign = Dizzy }),
-        new Motion("LightHit", 0.2f).WithFollowSpeed(3).At(0, Floored with { Squash = 0.14f, Open = 1.6f, Eyes = Wince, Mouth = Shout })
+        new Motion("LightHit", 0.2f).WithSnappiness(3).At(0, Floored with { Squash = 0.14f, Open = 1.6f, Eyes = Wince, Mouth = Shout })
             .At(0.2f, Floored with { Eyes = RollingEyes, Mouth = Tongue, Sign = Dizzy }),
 
         // he rocks on his back until he tips over onto his feet
-        Voiced("ChargeStunOut", 0.9f, Cry.Effort, 0.3f).WithFollowSpeed(2.4f).Call(0.66f, "SpawnGroundFX", "Land")
+        Voiced("ChargeStunOut", 0.9f, Cry.Effort, 0.3f).WithSnappiness(2.4f).Call(0.66f, "SpawnGroundFX", "Land")
             .At(0, Floored with { Eyes = Wince, Mouth = Teeth })
             .At(0.16f, Floored with { Spin = -205, Mouth = Teeth })
             .At(0.34f, Floored with { Spin = -140, Mouth = Teeth })
@@ -75,7 +75,7 @@ public partial class Roller
     // He takes his time: he sees you, tucks himself in, and turns on the spot, faster and faster.
     Motion Winding()
     {
-        var motion = Voiced("EnterChargeLoop", 2.5f, Cry.Warning).WithFollowSpeed(2).Call(0.5f, "Sound", "Roller_Tuck")
+        var motion = Voiced("EnterChargeLoop", 2.5f, Cry.Warning).WithSnappiness(2).Call(0.5f, "Sound", "Roller_Tuck")
             .At(0, Threat with { Sign = Alarm })
             .At(0.3f, Threat with { X = -20, Sign = Alarm })
             .At(0.48f, tucking with { Sign = Alarm })

@@ -10,7 +10,7 @@ public partial class EmberSlug
         var slug = Template(Name).OnLayer(Layers.Water)
             .With<RigidBody>(b => (b.Mass, b.Drag, b.GravityScale, b.Frozen, b.Interpolated) = (1 / Drag, Drag, 14, Freeze.Rotation, true))
             .With<CapsuleCollider>(c => (c.size, c.offset, c.Material) = (new(2.4f, 2.4f), new(0, 1.2f), CharacterBody.smooth))
-            .With<HealthManager>(h => h.maxLife = 2).With<LavaMonsterFight>(f => f.canReceiveDamageCooldown = Wounds.FoeHitCooldown)
+            .With<HealthManager>(h => h.maxLife = 2).With<LavaMonsterFight>(f => f.canReceiveDamageCooldown = HitBoxes.FoeHitCooldown)
             .With<LavaMonsterBehavior>(m =>
             {
                 (m.targetPlayer, m.maxVisibility, m.maxSpeed, m.changeDirectionSpeed, m.clingRange) = (true, 45, 7, 12, 1.2f);

@@ -16,8 +16,8 @@ public partial class EmberSlug : Creature
             (Head.Turn, Head.Scale) = (-pose.Nod, new(1 / (1 + pose.HeadStretch), 1 + pose.HeadStretch));
             Face.Follow(faceRange * new Vector2(pose.Look, pose.LookUp));
         });
-        AddMatch("match", new(164, 21), 27, pose => 14 + 0.3f * pose.Near.Swing);
-        AddMatch("match-far", new(208, 17), 26, pose => -20 + 0.3f * pose.Far.Swing);
+        AddMatch("match", new(164, 21), 27, pose => 14 + 0.3f * pose.NearArm.Swing);
+        AddMatch("match-far", new(208, 17), 26, pose => -20 + 0.3f * pose.FarArm.Swing);
 
         // the foot stays flat, and only gets longer and shorter
         var foot = Add("foot", Hips, new(244, 191), CutoutOf("foot").Pivot);

@@ -19,14 +19,14 @@ public partial class Snail
     protected override float CrouchDepth => 0;
     protected override Pose Stand => stand;
     protected override Pose Threat => stand with { Lean = -6, Stretch = 0.12f, HeadStretch = 0.2f, Grip = 60, Tool = -12, Eyes = Angry, Mouth = Shout };
-    protected override Pose Asleep => new() { Lean = 20, Bend = 22, Stretch = -0.06f, HeadStretch = -0.2f, Nod = 56, Near = (50, 0), Billow = -0.1f };
+    protected override Pose Asleep => new() { Lean = 20, Bend = 22, Stretch = -0.06f, HeadStretch = -0.2f, Nod = 56, NearArm = (50, 0), Billow = -0.1f };
     protected override Pose Curled => ducked with { Billow = -0.4f, Tail = 20 };
 
     // on its back, under its own shell
     protected override Pose Floored => new() { Y = 6, Lean = -26, Bend = -54, Nod = -50, Grip = 70, PlantX = -110, Tool = -110, Tail = -8, Billow = -0.3f };
 
     protected override Pose Flailing(float side) =>
-        Hurt with { Lean = -8, HeadStretch = 0.4f, Near = (70 * side + 40, 0), Far = (-70 * side - 30, 0), Grip = 50, Tool = -14 + 10 * side, Tail = 12 * side + 6 };
+        Hurt with { Lean = -8, HeadStretch = 0.4f, NearArm = (70 * side + 40, 0), FarArm = (-70 * side - 30, 0), Grip = 50, Tool = -14 + 10 * side, Tail = 12 * side + 6 };
 
     // its shell rolls off without it
     protected override Pose WithoutLostParts(Pose pose, float share) =>
@@ -41,15 +41,15 @@ public partial class Snail
 
     protected override Motion[] OwnMotions =>
     [
-        Breathing("Idle", 1.8f, stand with { Near = (20, 0), Far = (10, 0) },
-            stand with { Lean = 7, Stretch = -0.05f, HeadStretch = -0.1f, Near = (-20, 0), Far = (-20, 0), Tool = 2 })
+        Breathing("Idle", 1.8f, stand with { NearArm = (20, 0), FarArm = (10, 0) },
+            stand with { Lean = 7, Stretch = -0.05f, HeadStretch = -0.1f, NearArm = (-20, 0), FarArm = (-20, 0), Tool = 2 })
             .Blink(1.3f),
         Creep("Walk", 0.8f, 264, 24, stand with { Lean = 12, Stretch = -0.1f }),
         WalkingBackwards(Creep("Walk", 0.8f, 264, 20, stand with { Lean = 0, Stretch = -0.12f }), pose => pose with { Mouth = Teeth }),
         Creep("Run", 0.6f, 440, 32, stand with { Lean = 22, Stretch = -0.08f, Nod = -20, Eyes = Angry, Mouth = Teeth }),
 
         // it has a look at the face on its shell, and gets a fright
-        new Motion("Joke", 2.6f).WithFollowSpeed(1.8f).Call(1.2f, "Sound", SoundOf(Kind, Cry.Ouch))
+        new Motion("Joke", 2.6f).WithSnappiness(1.8f).Call(1.2f, "Sound", SoundOf(Kind, Cry.Ouch))
             .At(0, stand).At(0.5f, peeking with { Lean = 16, Bend = 26, Nod = 60, Mouth = null })
             .At(0.85f, peeking with { Lean = 22, Bend = 36, Stretch = 0.26f, HeadStretch = 0.7f, Nod = 96, Tool = -14 })
             .At(1.15f, peeking with { Lean = 22, Bend = 36, Stretch = 0.26f, HeadStretch = 0.7f, Nod = 100, Tool = -16 })
@@ -62,7 +62,7 @@ public partial class Snail
             .At(2.25f, stand with { Look = -1, Eyes = Glad, Mouth = Grin }).At(2.6f, stand),
 
         // it shakes its shell with the painted face: boo!
-        Voiced("Taunt", 1, Cry.Jeer, 0.15f).WithFollowSpeed(2.6f)
+        Voiced("Taunt", 1, Cry.Jeer, 0.15f).WithSnappiness(2.6f)
             .At(0, stand)
             .At(0.18f, Threat)
             .At(0.3f, Threat with { Tool = 14, PlantX = 24 })
@@ -85,24 +85,24 @@ public partial class Snail
             .At(1.35f, stand).At(1.5f, stand),
 
         Breathing("Defend", 0.5f, ducked, ducked with { Stretch = -0.33f, Tool = 2, Nod = -2 }),
-        new Motion("HitDefend", 0.3f).WithFollowSpeed(3).At(0, ducked with { X = -20, PlantX = -34, Tool = -16, Squash = 0.1f, Eyes = Wince })
+        new Motion("HitDefend", 0.3f).WithSnappiness(3).At(0, ducked with { X = -20, PlantX = -34, Tool = -16, Squash = 0.1f, Eyes = Wince })
             .At(0.14f, ducked with { X = -10, Tool = 6, Eyes = Wince }).At(0.3f, ducked),
 
         // the eyes first, then all of its neck: now a blow hurts it
-        new Motion("Peek", 1.2f).WithFollowSpeed(1.6f).Call(0.2f, "Sound", "Slug_Squelch").Blink(0.62f)
+        new Motion("Peek", 1.2f).WithSnappiness(1.6f).Call(0.2f, "Sound", "Slug_Squelch").Blink(0.62f)
             .At(0, ducked)
             .At(0.18f, ducked with { HeadStretch = 0.5f, Eyes = null })
             .At(0.4f, peeking)
-            .At(0.65f, peeking with { Nod = 34, Near = (-40, 0) })
+            .At(0.65f, peeking with { Nod = 34, NearArm = (-40, 0) })
             .At(0.85f, peeking with { Nod = -14, Look = -1 })
             .At(1.02f, peeking)
             .At(1.2f, ducked),
 
-        new Motion("Tumble", 0.5f).WithFollowSpeed(2.4f).Call(0, "Sound", SoundOf(Kind, Cry.Ouch)).At(0, Flailing(1) with { Squash = -0.14f })
+        new Motion("Tumble", 0.5f).WithSnappiness(2.4f).Call(0, "Sound", SoundOf(Kind, Cry.Ouch)).At(0, Flailing(1) with { Squash = -0.14f })
             .At(0.25f, Flailing(-1) with { Spin = -16, Grip = 110 }).At(0.5f, Kicking(1) with { Grip = 150 }),
 
         // tipped over, it takes its time to get up
-        new Motion("GetUp", 1.7f).WithFollowSpeed(2).Call(0, "SpawnGroundFX", "Land")
+        new Motion("GetUp", 1.7f).WithSnappiness(2).Call(0, "SpawnGroundFX", "Land")
             .At(0, Kicking(0) with { Squash = 0.2f })
             .At(0.2f, Kicking(1) with { Tool = -90, Sign = Dizzy })
             .At(0.45f, Kicking(-1) with { Tool = -130, Sign = Dizzy })

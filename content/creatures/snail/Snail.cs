@@ -17,8 +17,8 @@ public partial class Snail : Creature
             Head.Follow(new(0, (Head.PlaceAtRest.Y - Chest.PlaceAtRest.Y) * pose.Stretch));
             Face.Follow(faceRange * new Vector2(pose.Look, pose.LookUp));
         });
-        AddStalk("stalk-far", "eyes-far", new(110, 40), 8, pose => -26 + 0.3f * pose.Far.Swing);
-        AddStalk("stalk", "eyes", new(74, 36), 13, pose => 10 + 0.3f * pose.Near.Swing);
+        AddStalk("stalk-far", "eyes-far", new(110, 40), 8, pose => -26 + 0.3f * pose.FarArm.Swing);
+        AddStalk("stalk", "eyes", new(74, 36), 13, pose => 10 + 0.3f * pose.NearArm.Swing);
 
         // the sole stays flat whatever the neck does, and only gets longer and shorter
         var sole = Add("sole", Hips, Hips.Origin, new(290, 100));

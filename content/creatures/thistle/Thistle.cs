@@ -25,7 +25,7 @@ public partial class Thistle : Creature
 
         NearArm = AddLimb(false, Chest, new(56, 56), "arm-upper", new(30, 110), "arm-lower", new(43, 86), ["hand"], (34, 35, 36));
         FarArm = AddLimb(true, Chest, new(96, 60), "arm-upper", new(30, 110), "arm-lower", new(43, 86), ["hand"], (12, 13, 14));
-        MarkHand(FarArm);
+        SetGrabbingHand(FarArm);
         var thorn = Hinge(Thorn, FarArm.Tip, new(56, 66), 37, _ => 0);
         AddRule(pose => (thorn.Turn, thorn.Scale) = (-pose.Tool, new(1 + 0.4f * MathF.Max(0, pose.Open))));
 

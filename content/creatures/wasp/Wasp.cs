@@ -15,7 +15,7 @@ public partial class Wasp : Creature
         AddFeeler(AddPart("antenna-far", Head, new(124, 22), 26, 13), new(12, 82), new(34, 36), new(90, 20));
         NearArm = AddLimb(false, Chest, new(58, 62), "arm-upper", new(20, 76), "arm-lower", new(25, 64), ["hand"], (44, 45, 46));
         FarArm = AddLimb(true, Chest, new(108, 62), "arm-upper", new(20, 76), "arm-lower", new(25, 64), ["hand"], (12, 11, 10.5f));
-        MarkHand(FarArm);
+        SetGrabbingHand(FarArm);
 
         var skirt = Hinge("abdomen", Hips, new(66, 132), 19, pose => pose.Tail + pose.Lean);
         var sting = Hinge("sting", skirt, new(104, 280), 18.5f, _ => 0);

@@ -16,7 +16,7 @@ public partial class WaspSergeant : Creature
         AddFeeler(AddPart("antenna", Head, new(128, 30), 0, 40.5f), new(12, 82), new(34, 36), new(90, 20));
         NearArm = AddLimb(false, Chest, new(40, 66), "arm-upper", new(20, 76), "arm-lower", new(25, 64), ["hand"], (32, 33, 34));
         FarArm = AddLimb(true, Chest, new(156, 62), "arm-upper", new(20, 76), "arm-lower", new(25, 64), ["hand"], (12, 11.8f, 11.6f));
-        MarkHand(FarArm);
+        SetGrabbingHand(FarArm);
         var foil = Hinge("foil", FarArm.Tip, new(34, 28), 11.4f, _ => 0);
         AddRule(pose => foil.Turn = 90 - pose.Tool);
 

@@ -14,7 +14,7 @@ public partial class WingedBeetle
         .Attacks(Specific, Blow("Dive", damage: 10, push: 360)).AttacksAfter(0, 0.3f)
         .Tuned<AI2DController>(c => c.maxSpeedY = 20)
         .With<Helmet>(h => (h.onlyOpenWhenHelpless, h.helplessDamageRatio, h.coversBackToo) = (true, 2.5f, true))
-        .With<HintWhenBlocked>(h => (h.hintID, h.repeatAfter) = (Hints.Dive, 8))
+        .With<HintOnBlockedHits>(h => (h.hintID, h.repeatAfter) = (Hints.Dive, 8))
         .Tuned<EnemyFight>(f => (f.minAttackDistance, f.hitsBeforeAnswer, f.blocksBeforeCounterAttack) = (5.5f, 3, 3)).KeepsAttackingWhenHit()
         .Tuned<EnemyGroundAndAirStatemachine>(m =>
         {

@@ -7,12 +7,12 @@ public partial class Borrak : HeroPuppet
 
     public Borrak() : base("heroes/borrak")
     {
-        (Heel, Ball) = (new(-26, -54), new(66, -54));
+        (Heel, BallOfFoot) = (new(-26, -54), new(66, -54));
         (shoulderWidth, hipWidth) = (26, 18);
         (faceRange, minWristHeight) = (new(40, 14), 82);
         AddBody("torso", height: 144, chest: new(160, 110), order: 10);
         AddPart("apron", Chest, new(186, 82), 0, 12);
-        Trail(AddPart("apron-flap", Hips, new(172, 216), -8, 11), apron, [new(220, 16), new(218, 70), new(216, 128)]);
+        LetDangle(AddPart("apron-flap", Hips, new(172, 216), -8, 11), apron, [new(220, 16), new(218, 70), new(216, 128)]);
         AddHead("head", at: new(216, 30), order: 36, eyes: new(146, 98), mouth: new(145, 146), faceOrder: 37);
         AddPart("hat", Head, new(112, 60), 0, 38);
         AddPart("stem", Head, new(128, 48), -4, 35);
@@ -23,7 +23,7 @@ public partial class Borrak : HeroPuppet
         FarLeg = AddLimb(true, Hips, new(222, 180), "thigh", new(50, 86), "shin", new(46, 88), ["foot"], (2, 3, 2.5f));
         NearArm = AddLimb(false, Chest, new(44, 92), "arm-upper", new(60, 110), "arm-lower", new(60, 114), ["hand", "hand-open", "hand-fist"], (30, 32, 31.5f));
         FarArm = AddLimb(true, Chest, new(256, 88), "arm-upper", new(60, 110), "arm-lower", new(60, 114), ["hand", "hand-open", "hand-fist"], (0, 1, 0.5f));
-        MarkHand(FarArm);
+        SetGrabbingHand(FarArm);
         AddPart("sleeve", NearArm.Upper, new(60, 50), 0, 33);
         AddPart("sleeve-far", FarArm.Upper, new(60, 50), 0, 1.5f);
         AddGuises("bud");

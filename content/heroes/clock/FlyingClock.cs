@@ -50,7 +50,7 @@ public static class FlyingClock
                     (Drawings.Art("clock/puff"), Drawings.Art("clock/puff-charged"), Drawings.Art("clock/lantern"),
                         Drawings.Art("clock/lantern-low"));
                 (c.toScaleFeedBack, c.minFeedBackScale, c.maxFeedBackScale, c.timeToGoMax) = (charge.Transform, 0.7f, 1.25f, 1.6f);
-                (c.toSpawn, c.toSpawnBig) = (ClockSparks.Small(hero), ClockSparks.BurstName(hero));
+                (c.toSpawn, c.toSpawnBig) = (DandelionClockEffects.Small(hero), DandelionClockEffects.BurstName(hero));
             });
     }
 }

@@ -61,7 +61,7 @@ public sealed class Forms : ContentPart
             .With<AnimationEventsHandler>(e => e.eventSound = e.dialogEventSound = e.Transform);
         looks.Get<Animator>().graph = FormAnimator.For(form);
         looks.With<OilLantern>(l => (l.flame, l.glow, l.low) = (Drawn("lantern"), Drawn("glow"), Drawings.Art(form.Folder + "/lantern-low")));
-        Highlighting.AsTransformedHero(looks);
+        Highlighting.HighlightTransformedHero(looks);
         controller.graphics = looks;
         form.SetUpBody(body, looks);
         return body;

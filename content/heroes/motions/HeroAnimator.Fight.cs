@@ -31,7 +31,7 @@ public partial class HeroAnimator
     {
         var state = AttackState(blow.Name);
         if (blow.IsAirborne) WithRootMotion(state).To("Landing").When("IsGrounded").AtEnd(blow.Set == PlayerAttackSetType.Air ? 0 : 0.6f);
-        return ReturnsToMovement(state);
+        return AddReturnToMovement(state);
     }
 
     AnimatorState AttackState(string name, string clip = null) => State(name, Attack, clip).With<EnterExitCall>(calls => calls.OnExitCalls = ["AttackColOff"]);
@@ -39,7 +39,7 @@ public partial class HeroAnimator
     AnimatorState Crush()
     {
         AnimatorState poised = State(Attack, Attack, "Poise"), diving = WithRootMotion(AttackState("CrushIdle", "Dive"));
-        ReturnsToMovement(AttackState("CrushLanding", "Crush"));
+        AddReturnToMovement(AttackState("CrushLanding", "Crush"));
         diving.To("CrushLanding").When("IsGrounded");
         diving.To("AirRecovery").When("Perform_AirRecovery");
         foreach (var state in new[] { poised, diving }) state.To("CrushIdle").AtEnd(NextPartShare);
@@ -53,7 +53,7 @@ public partial class HeroAnimator
         winding.To(Release).When(Release).AtEnd(NextPartShare);
         holding.To(Release).When(Release);
         foreach (var state in new[] { winding, holding }) state.To(holding.name).AtEnd(NextPartShare);
-        ReturnsToMovement(AttackState(Release, "Special"));
+        AddReturnToMovement(AttackState(Release, "Special"));
         return winding;
     }
 
@@ -69,10 +69,10 @@ public partial class HeroAnimator
     void AddPowers()
     {
         AddParameters(floats: ["PowerUpIndex"], switches: ["PowerUp"]);
-        ReturnsToMovement(State("PowerUp", "PowerUp").With<EnterExitCall>(calls => calls.OnExitCalls = ["AttackColOff"]), from: 1);
+        AddReturnToMovement(State("PowerUp", "PowerUp").With<EnterExitCall>(calls => calls.OnExitCalls = ["AttackColOff"]), from: 1);
         State("PowerUpOn", "PowerUpOn").To("PowerUpLoop").AtEnd();
         State("PowerUpLoop", "PowerUp").To("PowerUpOff").When("PowerUp", false);
-        ReturnsToMovement(State("PowerUpOff", "PowerUpOff"), from: 1);
+        AddReturnToMovement(State("PowerUpOff", "PowerUpOff"), from: 1);
     }
 
     // The change into another form, if the hero has one, and back.
@@ -85,9 +85,9 @@ public partial class HeroAnimator
         if (motions.Has(Other))
         {
             State(Other, Change).To("Idle").When("GoToIdle");
-            ReturnsToMovement(State("TransformOutSpecial"), from: 0.8f);
+            AddReturnToMovement(State("TransformOutSpecial"), from: 0.8f);
         }
-        ReturnsToMovement(State(Back), from: 0.5f);
+        AddReturnToMovement(State(Back), from: 0.5f);
         State("Falling", clip: "Fall").To("Fall").AtEnd();
     }
 }

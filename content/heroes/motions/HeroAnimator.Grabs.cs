@@ -24,7 +24,7 @@ public partial class HeroAnimator
         charge.To("GrabIdle").When("Grab_Run", false);
         var hurl = State("Grab_Project", "Grab");
         hurl.To("Grab").When("Grabbing").When("Grab_Project", false);       // grabs the next thing at once
-        foreach (var last in new[] { reach, hurl, State("GrabKill", "Grab"), State("Grab_Loose", "Grab") }) ReturnsToMovement(last);
+        foreach (var last in new[] { reach, hurl, State("GrabKill", "Grab"), State("Grab_Loose", "Grab") }) AddReturnToMovement(last);
     }
 
     /// Lets the hero turn at once, without a motion for it, and stay in the same state.
@@ -47,7 +47,7 @@ public partial class HeroAnimator
         thrown.To("Fall").When("Thrown", false);
         foreach (var state in new[] { clutched, wriggle }) state.To("Wriggle").When("InputDone");
         wriggle.To("GrabbedInputNeeded").AtEnd();
-        ReturnsToMovement(State("GrabbedInputNeeded_Liberation", "GrabbedInputNeeded_Liberation", "Liberation"));
+        AddReturnToMovement(State("GrabbedInputNeeded_Liberation", "GrabbedInputNeeded_Liberation", "Liberation"));
     }
 
     void AddClimbing()
@@ -62,7 +62,7 @@ public partial class HeroAnimator
         foreach (var state in new[] { caught, hanging, AddTurn(hanging, "Uturn") }) state.To("Fall").When("GrabCorner", false);
         for (int i = 0; i < SharedMotions.Obstacles.Length; i++)
         {
-            var vault = ReturnsToMovement(WithRootMotion(State(SharedMotions.Obstacles[i].name, "Obstacles")), from: 1);
+            var vault = AddReturnToMovement(WithRootMotion(State(SharedMotions.Obstacles[i].name, "Obstacles")), from: 1);
             layer.FromAny(vault.name).When("ObstacleAnim").When("ObstacleIndex", Compare.Equal, i);
         }
     }

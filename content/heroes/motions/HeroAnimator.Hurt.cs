@@ -20,16 +20,16 @@ public partial class HeroAnimator
         }
         falling.To("LandingHit").When("IsGrounded");
         foreach (var airborne in new[] { inAir, recovery }) airborne.To("Landing").When("IsGrounded").AtEnd(0.4f);
-        foreach (var hurt in new[] { hit, wall, pushed, inAir, landing, recovery }) ReturnsToMovement(hurt, from: 1);
-        ReturnsToMovement(State("BreakAttack", clip: "EjectHitX"), from: 0.6f); // his blow was stopped by a shield
+        foreach (var hurt in new[] { hit, wall, pushed, inAir, landing, recovery }) AddReturnToMovement(hurt, from: 1);
+        AddReturnToMovement(State("BreakAttack", clip: "EjectHitX"), from: 0.6f); // his blow was stopped by a shield
     }
 
     void AddDeathAndHandover()
     {
         AddParameters(switches: ["Dead", "Ghost"]);
-        ReturnsToMovement(State("CallNewPlayer", "CallNewPlayer"), from: 1.2f);
-        ReturnsToMovement(State("NoAction", "NoAction"), from: 1);
-        ReturnsToMovement(State("EndOfFight", "EndOfFight"), from: 1);
+        AddReturnToMovement(State("CallNewPlayer", "CallNewPlayer"), from: 1.2f);
+        AddReturnToMovement(State("NoAction", "NoAction"), from: 1);
+        AddReturnToMovement(State("EndOfFight", "EndOfFight"), from: 1);
         State("Death", "Death").To("Idle").When("Dead", false).AtEnd();
     }
 }

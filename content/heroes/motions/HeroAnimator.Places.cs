@@ -3,11 +3,11 @@ namespace Brondelix.Content.Puppets;
 // Actions that only one hero has, at places that levels make for them.
 public partial class HeroAnimator
 {
-    void AddPlaceActions()
+    void AddSpecificActions()
     {
-        if (motions.Has("SpecificAction")) ReturnsToMovement(State("SpecificAction", "Action"), from: 1);
+        if (motions.Has("SpecificAction")) AddReturnToMovement(State("SpecificAction", "Action"), from: 1);
         if (!motions.Has("SwallowAim")) return;
         State("SwallowAim");
-        ReturnsToMovement(State("SwallowThrow"), from: 1);
+        AddReturnToMovement(State("SwallowThrow"), from: 1);
     }
 }

@@ -4,7 +4,7 @@ namespace Brondelix.Content.Puppets;
 /// the methods that each state calls, and the transitions between states.
 public partial class HeroAnimator
 {
-    const float StartShare = 0.2f, StopShare = 0.1f, StandstillShare = 0.001f, RunShare = 0.55f; // limits for the speed that the player wants, as shares of the run speed
+    const float StartSpeedShare = 0.2f, StopSpeedShare = 0.1f, StandstillSpeedShare = 0.001f, RunSpeedShare = 0.55f; // limits for the speed that the player wants, as shares of the run speed
     const float RunStickTilt = 0.5f;
     const float MinStepSpeed = 1;                               // units a second below which nobody takes a step
     const float TurnTime = 0.15f;                               // seconds until a skidding hero faces the other way: by then, his body already moves that way
@@ -31,7 +31,7 @@ public partial class HeroAnimator
         layer = graph.Layer("Base");
         AddGroundStates();
         AddAirStates();
-        AddClockRiding();
+        AddDandelionFlight();
         AddBlows();
         AddDodges();
         AddPowers();
@@ -43,7 +43,7 @@ public partial class HeroAnimator
         AddBeingGrabbed();
         AddClimbing();
         AddMounting();
-        AddPlaceActions();
+        AddSpecificActions();
     }
 
     void AddParameters(string[] floats = null, string[] switches = null, string[] triggers = null)
@@ -83,9 +83,9 @@ public partial class HeroAnimator
         foreach (var standing in resting.Append(birth))
         {
             float from = standing == birth ? SharedMotions.DropTime / birth.clips[0].clip.length : -1; // nobody runs before he has landed
-            standing.To("Run").When("Horizontal", Compare.Above, RunStickTilt).When("DesiredSpeedX", Compare.Above, StartShare)
+            standing.To("Run").When("Horizontal", Compare.Above, RunStickTilt).When("DesiredSpeedX", Compare.Above, StartSpeedShare)
                 .When("SpeedX", Compare.Above, MinStepSpeed).AtEnd(from);
-            standing.To("Walk").When("DesiredSpeedX", Compare.Above, StartShare).When("SpeedX", Compare.Above, MinStepSpeed).AtEnd(from);
+            standing.To("Walk").When("DesiredSpeedX", Compare.Above, StartSpeedShare).When("SpeedX", Compare.Above, MinStepSpeed).AtEnd(from);
         }
         foreach (var step in touching) step.To("Run").AtEnd().start = SharedMotions.LandingStrideShare;
         foreach (var brief in passing) brief.To("Idle").AtEnd();
@@ -94,35 +94,35 @@ public partial class HeroAnimator
         idle.To("PushedBack").When("IdleType", Compare.Equal, (int)IdleType.pushedBack);
         idle.To("IdleWaiting_1").When("IdleType", Compare.Equal, (int)IdleType.waiting).When("IdleWaitingIndex", Compare.Equal, 1);
         idle.To("IdleWaiting").When("IdleType", Compare.Equal, (int)IdleType.waiting);
-        idle.To("WallFront_Grounded").When("WallFront").When("DesiredSpeedX", Compare.Above, RunShare);
+        idle.To("WallFront_Grounded").When("WallFront").When("DesiredSpeedX", Compare.Above, RunSpeedShare);
         idle.To("CliffFront").When("NearCliff");
         idle.To("CliffBack").When("NearCliffBack");
         front.To("Idle").When("IdleType", Compare.Unequal, (int)IdleType.pushedFront);
         back.To("Idle").When("IdleType", Compare.Unequal, (int)IdleType.pushedBack);
         foreach (var bored in waiting) bored.To("Idle").When("IdleType", Compare.Unequal, (int)IdleType.waiting);
         wall.To("Idle").When("WallFront", false);
-        wall.To("Idle").When("DesiredSpeedX", Compare.Below, RunShare);
+        wall.To("Idle").When("DesiredSpeedX", Compare.Below, RunSpeedShare);
         cliff.To("Idle").When("NearCliff", false);
         cliffBehind.To("Idle").When("NearCliffBack", false);
         slide.To("Idle").When("Slide", false).When("IdleType", Compare.Unequal, (int)IdleType.sliding);
 
         // on ice, heroes slide while the player doesn't want to move
         foreach (var standing in moving.Append(idle))
-            standing.To("Slide").When("IdleType", Compare.Equal, (int)IdleType.sliding).When("Horizontal", Compare.Below, StartShare);
-        slide.To("Run").When("Slide", false).When("Horizontal", Compare.Above, StartShare);
+            standing.To("Slide").When("IdleType", Compare.Equal, (int)IdleType.sliding).When("Horizontal", Compare.Below, StartSpeedShare);
+        slide.To("Run").When("Slide", false).When("Horizontal", Compare.Above, StartSpeedShare);
 
-        walk.To("Run").When("DesiredSpeedX", Compare.Above, RunShare);
-        run.To("Walk").When("DesiredSpeedX", Compare.Below, RunShare).When("DesiredSpeedX", Compare.Above, StopShare).When("Horizontal", Compare.Below, RunStickTilt);
+        walk.To("Run").When("DesiredSpeedX", Compare.Above, RunSpeedShare);
+        run.To("Walk").When("DesiredSpeedX", Compare.Below, RunSpeedShare).When("DesiredSpeedX", Compare.Above, StopSpeedShare).When("Horizontal", Compare.Below, RunStickTilt);
         foreach (var going in moving)
         {
-            going.To("Idle").When("DesiredSpeedX", Compare.Below, StopShare).When("SpeedX", Compare.Below, MinStepSpeed);
-            going.To("Idle").When("DesiredSpeedX", Compare.Below, StandstillShare);    // the player has let go of the stick: only wind or the ground still moves the hero
+            going.To("Idle").When("DesiredSpeedX", Compare.Below, StopSpeedShare).When("SpeedX", Compare.Below, MinStepSpeed);
+            going.To("Idle").When("DesiredSpeedX", Compare.Below, StandstillSpeedShare); // the player has let go of the stick: only wind or the ground still moves the hero
             going.To("Idle").When("SpeedX", Compare.Below, MinStepSpeed / 2);
         }
         foreach (var round in turning)
         {
             round.To("Turn").When("Uturn");                     // turns back again
-            round.To("Run").When("DesiredSpeedX", Compare.Above, RunShare).AtEnd();
+            round.To("Run").When("DesiredSpeedX", Compare.Above, RunSpeedShare).AtEnd();
             round.To("Idle").AtEnd();
         }
     }
@@ -149,8 +149,8 @@ public partial class HeroAnimator
         foreach (var flying in new[] { jump, second, kick, crest, fall, plunge, glide, turn, cling })
         {
             string weight = flying == plunge ? "Heavy" : "";
-            flying.To("Landing" + weight).When("Landing").When("DesiredSpeedX", Compare.Below, RunShare);
-            flying.To("LandRunning" + weight).When("IsGrounded").When("IsJumping", false).When("DesiredSpeedX", Compare.Above, RunShare)
+            flying.To("Landing" + weight).When("Landing").When("DesiredSpeedX", Compare.Below, RunSpeedShare);
+            flying.To("LandRunning" + weight).When("IsGrounded").When("IsJumping", false).When("DesiredSpeedX", Compare.Above, RunSpeedShare)
                 .When("SpeedX", Compare.Above, MinStepSpeed);
             flying.To("Idle").When("IsGrounded").When("IsJumping", false);
             if (flying != turn && flying != cling) flying.To("AirTurn").When("Uturn");
@@ -161,7 +161,7 @@ public partial class HeroAnimator
     }
 
     // on a dandelion clock
-    void AddClockRiding()
+    void AddDandelionFlight()
     {
         var ride = State("FlyMode");
         foreach (var flying in new[] { ride, AddTurn(ride, "Uturn") }) flying.To("Fall").When("FlyMode", false);
@@ -172,13 +172,13 @@ public partial class HeroAnimator
         .Calls("ResetLanding");
 
     /// When the state is over, the hero goes on with whatever fits. If he wants to move, he needn't wait for its last moments.
-    static AnimatorState ReturnsToMovement(AnimatorState state, float from = BlowEndShare)
+    static AnimatorState AddReturnToMovement(AnimatorState state, float from = BlowEndShare)
     {
         float end = MathF.Max(from, 1);
         state.To("FlyMode").When("FlyMode").AtEnd(from);
         state.To("Fall").When("IsGrounded", false).AtEnd(end);
         state.To("Slide").When("Slide").AtEnd(end);
-        state.To("Run").When("IsGrounded").When("Horizontal", Compare.Above, RunStickTilt).When("DesiredSpeedX", Compare.Above, RunShare)
+        state.To("Run").When("IsGrounded").When("Horizontal", Compare.Above, RunStickTilt).When("DesiredSpeedX", Compare.Above, RunSpeedShare)
             .When("SpeedX", Compare.Above, MinStepSpeed).AtEnd(from);
         state.To("Idle").AtEnd(end);
         return state;
@@ -206,7 +206,7 @@ public partial class HeroAnimator
 }
 
 /// Adds calls to the clip of a state.
-static class StateCalls
+static class StateClipEvents
 {
     public static AnimatorState Calls(this AnimatorState state, string method, float seconds = 0, string text = null)
     {

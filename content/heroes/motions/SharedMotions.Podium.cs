@@ -6,15 +6,15 @@ static partial class SharedMotions
     static IEnumerable<Motion> Podium(Pose stance, Motion idle, float low)
     {
         var glad = stance with { Look = -0.7f, Eyes = "eye-happy", Mouth = "mouth-2" };
-        var gathering = glad with { Y = 0.5f * low, Lean = 12, Bend = 8, Stretch = -0.1f, Nod = 6, Near = (-50, 70), Far = (50, 80) };
-        var cheering = glad with { Y = 8, Lean = -6, Bend = -6, Stretch = 0.1f, Nod = -14, Near = (-112, -14), Far = (122, 20), Tool = 0.4f * stance.Tool };
+        var gathering = glad with { Y = 0.5f * low, Lean = 12, Bend = 8, Stretch = -0.1f, Nod = 6, NearArm = (-50, 70), FarArm = (50, 80) };
+        var cheering = glad with { Y = 8, Lean = -6, Bend = -6, Stretch = 0.1f, Nod = -14, NearArm = (-112, -14), FarArm = (122, 20), Tool = 0.4f * stance.Tool };
         yield return new Motion("Victory", 1, loops: true).Moving(0, 100, 0).Moving(0.3f, 100, 700).Moving(0.7f, 100, -700).Moving(0.8f, 100, 0)
-            .At(0, glad with { Near = (-80, 30), Far = (84, 50) })
+            .At(0, glad with { NearArm = (-80, 30), FarArm = (84, 50) })
             .At(0.18f, gathering)
             .At(0.32f, cheering.Raised(20))
-            .At(0.52f, (cheering with { Stretch = 0.02f, Near = (-120, -20), Far = (130, 26) }).Raised(64))
+            .At(0.52f, (cheering with { Stretch = 0.02f, NearArm = (-120, -20), FarArm = (130, 26) }).Raised(64))
             .At(0.74f, cheering with { Y = 0 })
-            .At(0.84f, gathering with { Y = 0.3f * low, Near = (-100, 10), Far = (100, 30) });
+            .At(0.84f, gathering with { Y = 0.3f * low, NearArm = (-100, 10), FarArm = (100, 30) });
 
         yield return new Motion("Pleased", idle.Length, loops: true).Moving(0, 150, 0).Cycle(phase =>
         {
@@ -24,7 +24,7 @@ static partial class SharedMotions
         });
 
         var sulking =
-            stance with { Y = 0.35f * low, Lean = 14, Bend = 20, Stretch = -0.06f, Nod = 28, Look = -0.5f, Near = (-4, 6), Far = (8, 6), Eyes = "eye-closed", Mouth = "mouth-4" };
+            stance with { Y = 0.35f * low, Lean = 14, Bend = 20, Stretch = -0.06f, Nod = 28, Look = -0.5f, NearArm = (-4, 6), FarArm = (8, 6), Eyes = "eye-closed", Mouth = "mouth-4" };
         yield return new Motion("Defeat", 3, loops: true).Moving(0, 30, 0)
             .At(0, sulking)
             .At(1.2f, sulking with { Y = 0.1f * low, Lean = 6, Bend = 8, Stretch = 0.03f, Nod = 6, Mouth = "mouth-3" })        // a sigh

@@ -7,8 +7,8 @@ public partial class Pellwin
 
     protected override Motion[] Changes =>
     [
-        new Motion("TransformIn", 0.5f).WithFollowSpeed(3).Call(0.04f, "Sound", Sounding.Transformations.Knock).Call(0.1f, "SpawnFX", MoonCat.MoonUp)
-            .At(0, ToolLifted with { Y = -4, Lean = -4, Tool = -8, Grip = -50, Far = (80, 60) })
+        new Motion("TransformIn", 0.5f).WithSnappiness(3).Call(0.04f, "Sound", Sounding.Transformations.Knock).Call(0.1f, "SpawnFX", MoonCat.MoonUp)
+            .At(0, ToolLifted with { Y = -4, Lean = -4, Tool = -8, Grip = -50, FarArm = (80, 60) })
             .At(0.07f, Stand with { Y = -16, Lean = 6, Nod = 12, Eyes = "eye-closed" })
             .At(0.2f, Stand with { Lean = -6, Nod = -16, LookUp = 0.8f, Eyes = "eye-happy" })
             .At(0.27f, Stand with { Cloth = "bundle", Stretch = 0.12f })
@@ -16,12 +16,12 @@ public partial class Pellwin
             .At(0.5f, Stand with { Cloth = "bundle", Stretch = 0.1f, Lean = 14 }),
 
         // one habit of the cat stays: he licks his hand, and checks whether anybody saw it
-        new Motion("TransformOut", 0.7f).WithFollowSpeed(3).Call(0, "Sound", Sounding.Transformations.Cloak)
+        new Motion("TransformOut", 0.7f).WithSnappiness(3).Call(0, "Sound", Sounding.Transformations.CloakComesHome)
             .At(0, ToolLifted with { Y = -60, Lean = 20, Stretch = -0.16f, Nod = 24, Eyes = "eye-closed" })
-            .At(0.12f, ToolLifted with { Y = 8, Lean = -6, Stretch = 0.08f, Nod = -10, Near = (-60, 20), Billow = 1 })
-            .At(0.24f, Stand with { Nod = 12, Near = (56, 118), Eyes = "eye-closed", Mouth = "mouth-2" })
-            .At(0.4f, Stand with { Nod = 2, Near = (62, 108), Eyes = "eye-closed", Mouth = "mouth-2" })
-            .At(0.52f, Stand with { Look = -1, Near = (30, 100) })
+            .At(0.12f, ToolLifted with { Y = 8, Lean = -6, Stretch = 0.08f, Nod = -10, NearArm = (-60, 20), Billow = 1 })
+            .At(0.24f, Stand with { Nod = 12, NearArm = (56, 118), Eyes = "eye-closed", Mouth = "mouth-2" })
+            .At(0.4f, Stand with { Nod = 2, NearArm = (62, 108), Eyes = "eye-closed", Mouth = "mouth-2" })
+            .At(0.52f, Stand with { Look = -1, NearArm = (30, 100) })
             .At(0.7f, Stand),
     ];
 }

@@ -3,27 +3,27 @@ namespace Brondelix.Content.Puppets;
 /// The walnut: calm even when he strikes. The staff leads, the body turns after it, the lantern keeps swinging.
 public partial class Pellwin : HeroPuppet
 {
-    static readonly Fabric loden = new(Stiffness: 9, Weight: 0.55f, Air: 6, Flutter: 50, Billow: 1, Bend: 32);
+    static readonly Fabric loden = new(Stiffness: 9, Weight: 0.55f, Air: 6, Flutter: 50, Billow: 1, MaxBend: 32);
     static readonly Fabric moss = new(Stiffness: 30, Weight: 0.2f, Air: 2, Flutter: 20);
 
     public Pellwin() : base("heroes/pellwin")
     {
-        (Heel, Ball) = (new(-18, -40), new(50, -40));
+        (Heel, BallOfFoot) = (new(-18, -40), new(50, -40));
         (shoulderWidth, faceRange) = (16, new(30, 12));
         AddBody("torso", height: 282, chest: new(80, 90), order: 10);
-        Trail(AddPart("cloak-back", Chest, new(80, 20), 0, -2), loden, [new(120, 24), new(118, 130), new(114, 240), new(110, 345), new(106, 440)]);
-        Trail(AddPart("cloak", Chest, new(74, 20), 2, 35), loden, [new(186, 24), new(168, 130), new(150, 240), new(134, 345), new(120, 448)]);
+        LetDangle(AddPart("cloak-back", Chest, new(80, 20), 0, -2), loden, [new(120, 24), new(118, 130), new(114, 240), new(110, 345), new(106, 440)]);
+        LetDangle(AddPart("cloak", Chest, new(74, 20), 2, 35), loden, [new(186, 24), new(168, 130), new(150, 240), new(134, 345), new(120, 448)]);
         AddPart("mantle", Chest, new(80, 20), 0, 38);
         AddHead("head", at: new(84, 24), order: 40, eyes: new(128, 99), mouth: new(134, 180), faceOrder: 42);
         AddPart("hat", Head, new(90, 60), 0, 42.5f);
-        Trail(AddPart("moustache", Face, new(138, 143), 0, 43), moss, [new(122, 26), new(118, 70), new(114, 118)]);
+        LetDangle(AddPart("moustache", Face, new(138, 143), 0, 43), moss, [new(122, 26), new(118, 70), new(114, 118)]);
 
         NearLeg = AddLimb(false, Hips, new(64, 170), "thigh", new(32, 136), "shin", new(30, 150), ["foot"], (8, 9, 9.5f));
         FarLeg = AddLimb(true, Hips, new(100, 170), "thigh", new(32, 136), "shin", new(30, 150), ["foot"], (2, 3, 3.5f));
         NearArm = AddLimb(false, Chest, new(50, 46), "arm-upper", new(30, 100), "arm-lower", new(34, 84), ["hand-grip", "hand"], (30, 32, 36));
         FarArm = AddLimb(true, Chest, new(116, 46), "arm-upper", new(30, 100), "arm-lower", new(34, 92), ["hand-grip", "hand"], (0, 1, 1.6f));
-        MarkHand(FarArm);
-        HeldTool = new(Add("staff", FarArm.Tip, new(20, 34), CutoutOf("staff").Pivot), true, LengthBelowHand: 342, SecondGrip: -90);
+        SetGrabbingHand(FarArm);
+        HeldTool = new(Add("staff", FarArm.Tip, new(20, 34), CutoutOf("staff").Pivot), true, LengthBelowHand: 342, SecondGripOffset: -90);
         AddPart("staff", HeldTool.Bone, HeldTool.Bone.Origin, 0, 1.5f);
         var lantern = AddPart("lantern", HeldTool.Bone, new(166, 66), 0, 1.7f);
         var swinging = Dangle(lantern, new(50, 6), new(50, 130));

@@ -9,16 +9,16 @@ public partial class Rasko : HeroPuppet
 
     public Rasko() : base("heroes/rasko")
     {
-        (Heel, Ball) = (new(-22, -46), new(46, -46));
+        (Heel, BallOfFoot) = (new(-22, -46), new(46, -46));
         AddBody("torso", height: 176, chest: new(106, 86), order: 10);
         AddHead("head", at: new(118, 22), order: 20, eyes: new(147, 126), mouth: new(150, 176), faceOrder: 21);
         AddPart("star", Face, new(110, 130), 8, 20.5f);
         AddPart("calyx", Head, new(118, 38), 2, 22);
-        Trail(AddPart("leaf", Head, new(106, 38), 6, 19), leaf, [new(194, 78), new(150, 56), new(100, 50), new(52, 48), new(8, 30)]);
-        Trail(AddPart("leaf-front", Head, new(138, 40), 0, 18), leaf, [new(44, 108), new(46, 60), new(36, 8)]);
-        Trail(AddPart("scarf", Chest, new(84, 22), 0, 5), wool, [new(352, 40), new(298, 40), new(244, 40), new(190, 40), new(136, 40), new(82, 40), new(20, 40)]);
+        LetDangle(AddPart("leaf", Head, new(106, 38), 6, 19), leaf, [new(194, 78), new(150, 56), new(100, 50), new(52, 48), new(8, 30)]);
+        LetDangle(AddPart("leaf-front", Head, new(138, 40), 0, 18), leaf, [new(44, 108), new(46, 60), new(36, 8)]);
+        LetDangle(AddPart("scarf", Chest, new(84, 22), 0, 5), wool, [new(352, 40), new(298, 40), new(244, 40), new(190, 40), new(136, 40), new(82, 40), new(20, 40)]);
         AddPart("scarf-wrap", Chest, new(110, 18), -4, 15);
-        Trail(AddPart("coat-tail", Hips, new(86, 118), 6, 4), coat, [new(140, 20), new(100, 56), new(62, 84), new(20, 104)]);
+        LetDangle(AddPart("coat-tail", Hips, new(86, 118), 6, 4), coat, [new(140, 20), new(100, 56), new(62, 84), new(20, 104)]);
 
         AddPart("sail", Chest, new(112, -120), 0, -1);
 
@@ -26,7 +26,7 @@ public partial class Rasko : HeroPuppet
         FarLeg = AddLimb(true, Hips, new(112, 134), "thigh", new(36, 96), "shin", new(36, 104), ["foot"], (2, 3, 2.5f));
         NearArm = AddLimb(false, Chest, new(84, 56), "arm-upper", new(30, 84), "arm-lower", new(34, 78), ["hand-grip", "hand"], (30, 32, 31.5f));
         FarArm = AddLimb(true, Chest, new(140, 50), "arm-upper", new(30, 84), "arm-lower", new(34, 78), ["hand", "hand-grip"], (0, 1, 0.6f));
-        MarkHand(FarArm);
+        SetGrabbingHand(FarArm);
         HeldTool = new(Add("pole", NearArm.Tip, new(32, 34), CutoutOf("pole").Pivot), false, LengthBelowHand: 228);
         AddPart("pole", HeldTool.Bone, HeldTool.Bone.Origin, 0, 31);
         AddPart("basket", Head, new(118, 30), 0, 23);

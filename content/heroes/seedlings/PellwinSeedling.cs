@@ -10,6 +10,6 @@ public sealed class PellwinSeedling : Seedling
         AddPart("moustache", Face, new(79, 106), 0, 15.8f);
     }
 
-    protected override Pose Stand => new() { Lean = -4, Nod = -4, Near = (34, 0), Far = (70, 0) };
-    protected override Pose Sneaking => new() { Y = 10, Lean = 4, Near = (60, 0), Far = (100, 0), Eyes = "eye-closed" };
+    protected override Pose Stand => new() { Lean = -4, Nod = -4, NearArm = (34, 0), FarArm = (70, 0) };
+    protected override Pose Sneaking => new() { Y = 10, Lean = 4, NearArm = (60, 0), FarArm = (100, 0), Eyes = "eye-closed" };
 }

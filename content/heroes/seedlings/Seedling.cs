@@ -29,8 +29,8 @@ public abstract partial class Seedling(string hero) : Puppet("forms/seedling-" +
         var swinging = Dangle(drop, pivot, pivot + new Vector2(0, 50));
         Attach(AddPart("glow", near, tip + new Vector2(0, 34), 0, -5), swinging);
 
-        Hinge("arm", Hips, arm, 16, pose => pose.Near.Swing);
-        Hinge("arm-far", Hips, armFar, 4, pose => pose.Far.Swing);
+        Hinge("arm", Hips, arm, 16, pose => pose.NearArm.Swing);
+        Hinge("arm-far", Hips, armFar, 4, pose => pose.FarArm.Swing);
         MarkBone("GrabAttacher", Hips, Hips.Origin);              // where a friend holds him
         AddLeg("leg", new(-hips, -20), 9, pose => pose.NearFoot);
         AddLeg("leg-far", new(hips, -20), 3, pose => pose.FarFoot);
@@ -40,7 +40,7 @@ public abstract partial class Seedling(string hero) : Puppet("forms/seedling-" +
     Joint AddLeaf(string drawing, Vector2 at, Vector2 tip, float order)
     {
         var pivot = CutoutOf(drawing).Pivot;
-        var bone = Trail(AddPart(drawing, Head, at, 0, order), leaf, [pivot, Vector2.Lerp(pivot, tip, 0.5f), tip]).Bones[^1];
+        var bone = LetDangle(AddPart(drawing, Head, at, 0, order), leaf, [pivot, Vector2.Lerp(pivot, tip, 0.5f), tip]).Bones[^1];
         bone.Origin = Vector2.Lerp(pivot, tip, 0.5f);
         return bone;
     }

@@ -3,7 +3,7 @@ namespace Brondelix.Content.Puppets;
 /// The animator of a seedling. Its states and parameters have the same names as those of heroes.
 public static class SeedlingAnimator
 {
-    const float RunShare = 0.55f, MinStepSpeed = 1; // a seedling runs if the player wants more than this share of the run speed; units a second below which it takes no step
+    const float RunSpeedShare = 0.55f, MinStepSpeed = 1; // a seedling runs if the player wants more than this share of the run speed; units a second below which it takes no step
 
     public static AnimatorGraph For(string seedling)
     {
@@ -38,10 +38,10 @@ public static class SeedlingAnimator
         {
             state.To("Turn").When("Uturn");
             state.To("Fall").When("IsGrounded", false).When("IsJumping", false);
-            if (state != run) state.To("Run").When("DesiredSpeedX", Compare.Above, RunShare).When("SpeedX", Compare.Above, MinStepSpeed);
+            if (state != run) state.To("Run").When("DesiredSpeedX", Compare.Above, RunSpeedShare).When("SpeedX", Compare.Above, MinStepSpeed);
             if (state != walk && state != run) state.To("Walk").When("DesiredSpeedX", Compare.Above, 0.1f).When("SpeedX", Compare.Above, MinStepSpeed);
         }
-        run.To("Walk").When("DesiredSpeedX", Compare.Below, RunShare).When("SpeedX", Compare.Above, MinStepSpeed);
+        run.To("Walk").When("DesiredSpeedX", Compare.Below, RunSpeedShare).When("SpeedX", Compare.Above, MinStepSpeed);
         foreach (var going in new[] { walk, run }) going.To("Idle").When("SpeedX", Compare.Below, MinStepSpeed);
         idle.To("IdleWaiting").When("IdleType", Compare.Equal, (int)IdleType.waiting);
         foreach (var flying in new[] { jump, fall })

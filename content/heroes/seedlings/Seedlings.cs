@@ -8,7 +8,7 @@ public sealed class Seedlings : ContentPart
     const float Height = 3, Width = 1.7f;        // units
     const float HumTime = 10, HumCooldown = 8;      // seconds for which a full breath lasts, and in which it comes back
 
-    static readonly Feel feel = new(Height: Height, Speed: 16, Drag: 9, Jump: 620, Gravity: 5, Glide: 1, Bounce: 700);
+    static readonly Feel movement = new(Height: Height, Speed: 16, Drag: 9, Jump: 620, Gravity: 5, Glide: 1, Bounce: 700);
 
     [KeepOnReset] static readonly Dictionary<string, SceneObject> templates = new();
 
@@ -27,9 +27,9 @@ public sealed class Seedlings : ContentPart
     static SceneObject Make(string hero)
     {
         if (templates.TryGetValue(hero, out var made)) return made;
-        var child = Hero.PlayableBody(Of(hero), hero, Width, feel).WithDashes();
+        var child = Hero.PlayableBody(Of(hero), hero, Width, movement).WithDashes();
         var controller = child.Get<PlayerControllerCustom>();
-        (controller.maxWalkSpeedX, controller.walkSpeed, controller.maxPossibleJumps) = (6, 6 * feel.Drag, 1);
+        (controller.maxWalkSpeedX, controller.walkSpeed, controller.maxPossibleJumps) = (6, 6 * movement.Drag, 1);
 
         var (fight, power) = (child.Get<PlayerFight>(), child.Get<PlayerStateMachine>().powerUp);
         HeroPowers.AddHumming(child, power);
@@ -44,7 +44,7 @@ public sealed class Seedlings : ContentPart
         looks.AddAfterImages(GameTuning.Game.playersColor[controller.uniquePlayerPrefabID]);
         controller.graphics = looks;
         controller.onlyGraphicPrefab = Hero.Figure(Of(hero), "Idle");
-        Highlighting.AsHero(child, looks);
+        Highlighting.HighlightHero(child, looks);
         return templates[hero] = child;
     }
 }

@@ -16,7 +16,7 @@ public static class HeroSpawnLights
         Comet<MoveToUI>(effectNames.uiResurectPlayerFx, speed: 130),
     ];
 
-    static SceneObject Burst(string name, float up, Amount number, Amount speed, float flash) => Template(name)
+    static SceneObject Burst(string name, float up, ValueRange number, ValueRange speed, float flash) => Template(name)
         .With<StopAndDestroyParticuleEmit>()
         .Child("Light", light => light.Tagged("ColorChange").At(0, up, -0.5f)
             .Child("Flash", o => o.With<ParticleSystem>(p =>
@@ -33,7 +33,7 @@ public static class HeroSpawnLights
                 Sparkle(p);
             })));
 
-    static void EmitOnce(ParticleSystem p, Amount number, string art)
+    static void EmitOnce(ParticleSystem p, ValueRange number, string art)
     {
         (p.loops, p.duration, p.rate) = (false, 0.1f, 0);
         (p.bursts, p.sprites) = ([new(0, number)], [Drawings.Art(art)]);

@@ -26,7 +26,7 @@ public sealed partial class Opening
         farLamps = LampRow("Far lights", 150, 21, 560, 70, 0.13f, areTaken: false);
         middleLamps = LampRow("Middle lights", 22, 14, 430, 90, 0.27f);
         nearLamps = LampRow("Near lights", 2, 6, 75, 130, 0.62f);
-        (skyShade, gardenShade, frontShade) = (FarScenery.AddShade("Night behind", 900), FarScenery.AddShade("Night", 20.5f), FarScenery.AddShade("Night before", -2));
+        (skyShade, gardenShade, frontShade) = (FarScenery.AddDarkSheet("Night behind", 900), FarScenery.AddDarkSheet("Night", 20.5f), FarScenery.AddDarkSheet("Night before", -2));
         Neighbours();
     }
 
@@ -39,7 +39,7 @@ public sealed partial class Opening
         folk.Put("plants/dandelion", 820, 860, 0.5f).With<Sway>();
         folk.Put("plants/mushrooms", 960, 862, 0.5f);
         snail = folk.PutCharacter("Snail", "Idle", 520, 850, 1.1f);
-        radish = new Plane("Radish", 0.8f, world: "folk").Put("radish", 1130, 850, 0.42f).Rocks(degrees: 3, seconds: 1.2f);
+        radish = new Plane("Radish", 0.8f, world: "folk").Put("radish", 1130, 850, 0.42f).Sways(degrees: 3, seconds: 1.2f);
     }
 
     void Dusk(Storyboard story)

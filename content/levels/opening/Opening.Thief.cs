@@ -13,7 +13,7 @@ public sealed partial class Opening
         SceneObject arm = moth.Put("arm", 1389, -229, 1.6f, angle: -20), forearm = moth.Put("forearm", 1314, -24, 1.6f, angle: -38),
             hat = moth.Put("hat", 900, 540, 1.72f, angle: 4), glove = moth.Put("glove-grip", 1150, 190, 1.6f, angle: -52);
         SceneObject[] last = [glow, lantern, eyes, mouth], hand = [arm, forearm, hat, glove], all = [.. last, .. hand];
-        var black = FarScenery.AddShade("Black", -9, 1, "#0c0a24").Off();
+        var black = FarScenery.AddDarkSheet("Black", -9, 1, "#0c0a24").Off();
         foreach (var thing in all) thing.Off();
 
         story.At(4.2f).Show(all).MoveCamera(default);

@@ -17,9 +17,9 @@ static class BonusPage
         menu.selector = sheet.Part("Light").Put(0, 0, 0, 0);
         menu.selector.Part("Glow").Put(0, 0, 270, 340).Stretched("menu/glow");
         var ladders = PickupCatalogue.Bonuses;
-        menu.lifeBonus = Ladder(menu, sheet, 0, "heart", ladders.allLifeBonuses, nameof(menu.OnSelectLifeBonuses));
-        menu.powerBonus = Ladder(menu, sheet, 1, "power", ladders.allPowerUpBonuses, nameof(menu.OnSelectPowerBonuses));
-        menu.attackBonus = Ladder(menu, sheet, 2, "blow", ladders.allAttackBonuses, nameof(menu.OnSelectAttackBonuses));
+        menu.lifeBonus = BonusColumn(menu, sheet, 0, "heart", ladders.allLifeBonuses, nameof(menu.OnSelectLifeBonuses));
+        menu.powerBonus = BonusColumn(menu, sheet, 1, "power", ladders.allPowerUpBonuses, nameof(menu.OnSelectPowerBonuses));
+        menu.attackBonus = BonusColumn(menu, sheet, 2, "blow", ladders.allAttackBonuses, nameof(menu.OnSelectAttackBonuses));
         menu.lockedBonusColor = Palette.LockedTint.WithAlpha(0.55f);
         menu.title = sheet.Part("Kind").Put(0, 102, 760, 48, level: 0).Words("", 36, Palette.Crimson).Get<LocalizedText>();
         menu.desc = sheet.Part("What").Put(0, 56, 760, 44, level: 0).Words("", 27).Get<LocalizedText>();
@@ -30,7 +30,7 @@ static class BonusPage
         return page;
     }
 
-    static PerBonusData Ladder(PermanentAdventureBonusesMenu menu, SceneObject sheet, int index, string icon,
+    static PerBonusData BonusColumn(PermanentAdventureBonusesMenu menu, SceneObject sheet, int index, string icon,
         PermanentAdventureBonuses.AdventureBonus[] steps, string method)
     {
         var column = sheet.Part(icon).Put((index - 1) * Spacing, 52, 220, 290).Touchable().With<Button>(b => b.takesSubmit = false)
@@ -46,10 +46,10 @@ static class BonusPage
             data.allEffectiveBonuses[i] = column.Part("Bonus").Put(x, y, 62, 62).Picture("icons/" + icon);
             column.Part("Ratio").Put(x, y - 52, 66, 32).Words(null, 22, Palette.Brown).Get<Text>().text = $"+{MathF.Round(steps[i].totalBonusRatio * 100)}%";
         }
-        data.quarterPlaces = column.Part("Places").Put(0, -84, 0, 0);
+        data.quartersOfNextBonus = column.Part("Places").Put(0, -84, 0, 0);
         for (int i = 0; i < 4; i++)
         {
-            var place = data.quarterPlaces.Part("Place").Put((i - 1.5f) * 46, 0, 44, 44);
+            var place = data.quartersOfNextBonus.Part("Place").Put((i - 1.5f) * 46, 0, 44, 44);
             place.Picture("icons/scroll").Get<Image>().color = Palette.LockedTint.WithAlpha(0.4f);
             data.allQuarters[i] = place.Part("Found").Picture("icons/scroll");
         }

@@ -5,7 +5,7 @@ public static class BossBar
 {
     const float Width = 640, TubeStart = 86, Length = Width - TubeStart - 62; // units; the tube starts behind the portrait
     const float PortraitEnd = 122;                                          // units from the left that the portrait covers
-    const float LastDrop = (PortraitEnd + 28 - TubeStart) / Length;         // share of the tube that stays in sight and filled as long as the boss lives
+    const float SmallestFill = (PortraitEnd + 28 - TubeStart) / Length;     // share of the tube that stays in sight and filled as long as the boss lives
 
     public static void AddTo(PlayerUI ui)
     {
@@ -14,7 +14,7 @@ public static class BossBar
         rising.FadesNearHeroes(-20, -100, Width + 20, 140);
         rising.StretchedPicture("hud/boss-tube", 40, -38, Width - 40, 72);
         var inside = rising.HangPart("Inside", TubeStart, -10, Length, 20);
-        Image lost = inside.AddLostLife(lastDrop: LastDrop), life = inside.AddJuice("hud/juice-boss", lastDrop: LastDrop);
+        Image lost = inside.AddLostLife(lastDrop: SmallestFill), life = inside.AddJuice("hud/juice-boss", lastDrop: SmallestFill);
         var title = rising.HangPart("Name", 118, -60, Width - 180, 44).LightWords(null, 32, TextAlignment.Left).Get<Text>();
 
         var head = rising.HangPart("Portrait", 50, -24);

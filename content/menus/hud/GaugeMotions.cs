@@ -14,7 +14,7 @@ static class GaugeMotions
         Pulse = new ObjectClip("Pulse", 1, loops: true).Scale("", (0, 1, 1), (0.15f, 1.2f, 1.2f), (0.45f, 1, 1), (1, 1, 1)),
         Float = new ObjectClip("Float", 2, loops: true).Place("", (0, 0, -2), (1, 0, 3)),
         Beckon = new ObjectClip("Beckon", 0.8f, loops: true).Place("", (0, 0, 0), (0.3f, 0, -16), (0.8f, 0, 0)),
-        Turn = new ObjectClip("Turn", 18, loops: true).Turn("", (0, 0, Ease.Linear), (18, -360, Ease.Linear));
+        SlowTurn = new ObjectClip("Turn", 18, loops: true).Turn("", (0, 0, Ease.Linear), (18, -360, Ease.Linear));
 
     // These need a canvas group.
     public static readonly Clip

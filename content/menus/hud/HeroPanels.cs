@@ -5,8 +5,8 @@ namespace Brondelix.Content;
 /// The heroes' lanterns, on a string along the top of the screen.
 public static class HeroPanels
 {
-    const float FirstHookX = 70, Spacing = 234, StringY = 4;
-    const int StringPieces = 11;                // enough for the widest screen
+    const float FirstHookX = 70, Spacing = 234, LanternStringY = 4;
+    const int LanternStringPieces = 11;         // enough for the widest screen
     public const float GlassY = 74;                    // units from a hook down to the middle of its lantern
     const float EmptyFill = 0.5f;               // the fill at which a gauge looks empty
 
@@ -31,8 +31,8 @@ public static class HeroPanels
             .With<Image>(i => (i.sprite, i.color, i.takesPointer) = (Drawings.Art("hud/dusk"), Color.White.WithAlpha(0.6f), false)).Off().Get<CanvasGroup>();
         ui.playerInfo = ui.interfaceGO.Part("Heroes").With<CanvasGroup>(g => g.alpha = 0)
             .With<ClipPlayer>(p => (p.clip, p.clips, p.unscaled) = (GaugeMotions.Drop, [GaugeMotions.Pull], true));
-        var row = ui.playerInfo.HangPart("String", FirstHookX, StringY);
-        for (int i = -1; i < StringPieces; i++) row.Pin("hud/string", i * Spacing - 3);
+        var row = ui.playerInfo.HangPart("String", FirstHookX, LanternStringY);
+        for (int i = -1; i < LanternStringPieces; i++) row.Pin("hud/string", i * Spacing - 3);
         // The panels are made from right to left, or the light of a hero at full power would cover the button of the hero to his left.
         ui.playerUIData = new PlayerUIData[Cast.Heroes.Length];
         for (int i = Cast.Heroes.Length - 1; i >= 0; i--) ui.playerUIData[i] = Panel(row.HangPart(Cast.Heroes[i], i * Spacing), Cast.Heroes[i], i);
@@ -116,7 +116,7 @@ public static class HeroPanels
         (panel.portrait, lantern.moodFace) = (face.Pin(FaceArt(hero)), face.Pin(FaceArt(hero)));
         panel.portraitWorldPos = panel.portrait.Object.AsFlightGoal().pointInLevel;
         panel.deadObject = within.HangPart("Beaten").With<CanvasGroup>().PlaysInGameTime(GaugeMotions.Rise).Off();
-        lantern.wisp = panel.deadObject.HangPart("Floating").PlaysInGameTime(GaugeMotions.Float).Pin("hud/wisp", 0, 2, 0.8f);
+        lantern.soulWisp = panel.deadObject.HangPart("Floating").PlaysInGameTime(GaugeMotions.Float).Pin("hud/wisp", 0, 2, 0.8f);
         lantern.rims = [ring, lamp.Pin("hud/lantern-front")];
         lamp.Pin("hud/lantern-gloss");
         lantern.number = lamp.HangPart("Number", -15, 102, 30, 30).Words(null, 23, Palette.Plum).Get<Text>();
@@ -129,7 +129,7 @@ public static class HeroPanels
     static void FullPower(SceneObject behind, SceneObject before, PlayerUIData panel, int index)
     {
         var rays = behind.HangPart("Rays", 0, GlassY).PlaysInGameTime(GaugeMotions.Pop).Off();
-        rays.HangPart("Turning").PlaysInGameTime(GaugeMotions.Turn).Pin("hud/light-full", size: 0.96f);
+        rays.HangPart("Turning").PlaysInGameTime(GaugeMotions.SlowTurn).Pin("hud/light-full", size: 0.96f);
         var brim = panel.powerUpBar.Part("Brim").Inset(-4, -7, -6.5f, -7).Stretched("hud/juice-full").With<CanvasGroup>().PlaysInGameTime(GaugeMotions.Breathe).Off();
         panel.toEnableOnFullMana = [rays.Transform, brim.Transform];
         panel.toDisableOnNotFullMana = [rays.Transform, brim.Transform];

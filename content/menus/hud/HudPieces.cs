@@ -29,7 +29,7 @@ static class HudPieces
     {
         var image = inside.Part(Path.GetFileName(art)).Stretched(art).Get<Image>();
         (image.fillAmount, image.Enabled) = (emptyAt, false);
-        image.Object.With<GaugeJuice>(j => (j.image, j.emptyFill, j.smallestFill) = (image, emptyAt, lastDrop));
+        image.Object.With<GaugeFill>(j => (j.image, j.emptyFill, j.smallestFill) = (image, emptyAt, lastDrop));
         return image;
     }
 

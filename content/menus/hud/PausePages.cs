@@ -34,7 +34,7 @@ static class PausePages
             ("UI_MENU/Back", "again", nameof(ui.CancelPauseButtonDown)));
         ui.extraPauseMenu.Help((ActionId.MenuValidate, "UI_MENU/Choose"), (ActionId.MenuCancel, "UI_MENU/Back"))
             .ClickableHint("UI_MENU/Back", ui, nameof(ui.CancelPauseButtonDown));
-        ui.loadPauseMenu = Lanterns(ui, pause.Page("Lanterns"));
+        ui.lanternsMenu = Lanterns(ui, pause.Page("Lanterns"));
         ui.inputInfoMenu = pause.Part("Buttons").Off();
         ui.inputInfoMenu.Help((ActionId.Heavy_Attack, "Photo/Photo"), (ActionId.Start, "Pause/Options"), (ActionId.MenuValidate, "UI_MENU/Choose"),
             (ActionId.MenuCancel, "UI_MENU/Back"))
@@ -44,7 +44,7 @@ static class PausePages
         ui.pauseMenuMobile = ui.pauseMenu.Add<PauseMenuMobile>();
         foreach (var page in new[] { ui.pauseMenu, ui.extraPauseMenu }) page.Add<RemembersSelection>();
         ui.pauseCollectibleInfo = pause.Page("Level").Put(SheetX, 116, 700, 122, from: 1, level: 0);
-        LevelProgress(ui.pauseCollectibleInfo.Sliding(0, -180).Strip(), ui.pauseMenuMobile);
+        LevelProgress(ui.pauseCollectibleInfo.Sliding(0, -180).PaperStrip(), ui.pauseMenuMobile);
     }
 
     static void TouchButton(PlayerUI ui)
@@ -98,12 +98,12 @@ static class PausePages
         page.TagButton("UI_MENU/Back", 256, icon: "icons/again").Put(HangerX, 86, 256, 66, from: 0, level: 0).WithoutPressSound().Calls(ui, nameof(ui.CancelPauseButtonDown));
         return page.With<LoadMenu>(m =>
         {
-            (m.loadButton, m.title, m.titleTerm) = (lanternTag, title, All);
+            (m.loadButton, m.title, m.titleTerm) = (lanternButton, title, All);
             (m.startTerm, m.lanternTerm) = ("Lanterns/Start", "Lanterns/Lantern");
         });
     }
 
-    static readonly SceneObject lanternTag = Template("Tag").AsTagButton(null, width: 340, icon: "icons/checkpoint", size: 27).WithoutPressSound();
+    static readonly SceneObject lanternButton = Template("Tag").AsTagButton(null, width: 340, icon: "icons/checkpoint", size: 27).WithoutPressSound();
 
     // Four lanterns on cords from above, one for each player.
     static void PlayerSeats(PlayerUI ui, SceneObject row)

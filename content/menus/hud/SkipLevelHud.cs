@@ -12,12 +12,12 @@ public static class SkipLevelHud
         var offer = ui.mobileSkipWindowButton.Sliding(TagWidth, 0);
         var skip = Offer(offer, "Skip/Offer", ActionId.Heavy_Attack, 130);
         skip.Calls(skip.Add<ShowSkipLevelWindow>(), nameof(ShowSkipLevelWindow.ButtonShow));
-        AskTag(offer, dialog);
+        AddAdviceButton(offer, dialog);
         ui.mobileLightSkipWindowButton = ui.interfaceGO.Part("Light skip offer").OverBossBar().Off();
-        AskTag(ui.mobileLightSkipWindowButton.Sliding(TagWidth, 0), dialog);
+        AddAdviceButton(ui.mobileLightSkipWindowButton.Sliding(TagWidth, 0), dialog);
     }
 
-    static void AskTag(SceneObject parent, SkipDialogsUI dialog)
+    static void AddAdviceButton(SceneObject parent, SkipDialogsUI dialog)
     {
         var tag = Offer(parent, "Skip/Ask", ActionId.Select, 52);
         tag.Calls(tag.Add<OpenSkipDialog>(o => (o.dialog, o.action) = (dialog, ActionId.Select)), nameof(OpenSkipDialog.Open));

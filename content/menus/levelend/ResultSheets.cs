@@ -7,7 +7,7 @@ static class ResultSheets
     const float DrumHeight = 48;
 
     static readonly string[] ranks = ["s", "a", "b", "c"];
-    static readonly string[] drumNames = ["Falls", "Foes", "Time", "Playbills", "Keys"]; // in the order in which they turn
+    static readonly string[] counterDrumNames = ["Falls", "Foes", "Time", "Playbills", "Keys"]; // in the order in which they turn
 
     public static void Build(AdventureEndOfLevel screen, SceneObject page)
     {
@@ -52,7 +52,7 @@ static class ResultSheets
             .Scale(rank + "/Light", (0, 0, 0, Ease.Hold), (slam, 0, 0, Ease.Overshoot), (slam + 0.3f, 1, 1))
             .Field<CanvasGroup>(page + "Overlay/Ladder", alpha, (0, 0, Ease.Hold), (slam, 0), (slam + 0.25f, 1))
             .Field<CanvasGroup>(page + "Cards/Shown", alpha, (0, 0, Ease.Hold), (slam - 0.3f, 0), (slam, 1));
-        foreach (var (turn, drum) in drumNames.Index())
+        foreach (var (turn, drum) in counterDrumNames.Index())
         {
             float start = slam + 0.15f + 0.15f * turn;
             clip.Place($"{page}Overlay/Sums/{drum}/Drum/Window/Number", (0, 0, -DrumHeight, Ease.Hold), (start, 0, -DrumHeight, Ease.Overshoot),
@@ -166,8 +166,8 @@ static class ResultSheets
         line.playerKillHandler = line.playerKillRef.Transform.Parent.Object;
         line.nextRank = card.Part("Next").Put(0, -44, 170, 34);
         line.nextRankImage = line.nextRank.Part("Rank").Put(-70, 0, 32, 32).Picture("end/rank-a").Get<Image>();
-        line.nextCoins = Wish("coin-5", -43);
-        line.nextKills = Wish("foe", 32);
+        line.coinsToNextRank = Wish("coin-5", -43);
+        line.killsToNextRank = Wish("foe", 32);
         return card;
 
         Text Wish(string icon, float x) => line.nextRank.Part(icon).Put(x, 0, 24, 24).Picture("icons/" + icon)

@@ -7,7 +7,7 @@ public static class ScoreScreen
 
     public static void Place()
     {
-        var root = Making.Place("Scores").With<Canvas>(c => c.sortingLayer = 5).With<CanvasScaler>(s => s.fitsWholePage = true);
+        var root = SceneBuilding.Place("Scores").With<Canvas>(c => c.sortingLayer = 5).With<CanvasScaler>(s => s.fitsWholePage = true);
         var page = root.Part("Menu").With<CanvasGroup>().Veil(0.7f).Off();
         var menu = page.Add<EndOfLevelScoreMenu>();
         var stats = root.Add<EndOfLevelStats>(s => (s.endOfLevelUI, s.maxGraphicScoreHeight) = (menu, MaxBarHeight));

@@ -18,7 +18,7 @@ static class GardenJokes
     /// The miller sneezes, and the sails take it for wind.
     public static void Mill(SceneObject garden)
     {
-        var mill = garden.Part("Mill").Spot(322, 448);
+        var mill = garden.Part("Mill").PutAt(322, 448);
         mill.PieceOn("map/jokes/mill", 0, 0, 0.072f);
         mill.Part("Sails").Put(0, 61, 0, 0).PieceOn("map/jokes/sails", 0, 0, 0.072f);
         JokePiece(mill, "miller", 30, 0, 0.12f);
@@ -32,7 +32,7 @@ static class GardenJokes
     /// The snail salutes and slides.
     public static void Seesaw(SceneObject garden)
     {
-        var seesaw = garden.Part("Seesaw").Spot(436, 566);
+        var seesaw = garden.Part("Seesaw").PutAt(436, 566);
         seesaw.PieceOn("map/jokes/stump", 0, 0, 0.16f);
         var bough = seesaw.Part("Bough").Put(0, 12, 0, 0);
         var log = bough.Part("Log").Put(0, 0, 132, 20).With<Image>(i => (i.sprite, i.takesPointer) = (Drawings.Art("map/jokes/log"), false));
@@ -46,7 +46,7 @@ static class GardenJokes
     /// Ninety-nine boots want to get past without being seen.
     public static void Boots(SceneObject garden)
     {
-        var row = garden.Part("Boots").Spot(540, 612);
+        var row = garden.Part("Boots").PutAt(540, 612);
         var march = new ObjectClip("March", 4, loops: true);
         foreach (var (i, boot) in new[] { "welly", "clog", "bunny", "duck", "skate" }.Index())
         {
@@ -79,7 +79,7 @@ static class GardenJokes
     /// Mr Mash waves from his bath.
     public static void Bath(SceneObject garden)
     {
-        var bath = garden.Part("Bath").Spot(424, 254);
+        var bath = garden.Part("Bath").PutAt(424, 254);
         JokePiece(bath, "mash", 0, 8, 0.2f);
         JokePiece(bath, "mash-waving", 0, 8, 0.2f).Off();
         bath.PieceOn("map/jokes/tub", 0, 0, 0.2f);
@@ -99,7 +99,7 @@ static class GardenJokes
     /// The post comes too early, and goes right back.
     public static void Post(SceneObject garden)
     {
-        var post = garden.Part("Post").Spot(560, 246);
+        var post = garden.Part("Post").PutAt(560, 246);
         post.Part("Letter").Put(0, 0, 0, 0).PieceOn("map/jokes/letter", 0, 0, 0.15f);
         post.Part("Mouth").Put(0, 0, 0, 0).PieceOn("map/jokes/tube", 0, 0, 0.14f, flip: true);
         post.Plays(new ObjectClip("Deliver", 5, loops: true)
@@ -113,7 +113,7 @@ static class GardenJokes
     /// A light on a thread that has been told to wait here.
     public static void Pendulum(SceneObject garden)
     {
-        var pendulum = garden.Part("Pendulum").Spot(680, 196);
+        var pendulum = garden.Part("Pendulum").PutAt(680, 196);
         pendulum.Part("Thread").Put(0, -24, 3, 48).With<Image>(i => (i.color, i.takesPointer) = (Color.Hex("#bff2f4"), false));
         pendulum.PieceOn("orchard/things/glow", 0, -52, 0.24f);
         pendulum.PieceOn("hud/wisp", 0, -52, 0.6f);
@@ -123,7 +123,7 @@ static class GardenJokes
     /// Supper is served upward.
     public static void Soup(SceneObject garden)
     {
-        var table = garden.Part("Supper").Spot(806, 352);
+        var table = garden.Part("Supper").PutAt(806, 352);
         JokePiece(table, "pot", 0, 0, 0.13f);
         JokePiece(table, "pot-open", 0, 0, 0.13f).Off();
         var clip = new ObjectClip("Serve", 5, loops: true).Switch("pot", (0, true), (2, false), (4.2f, true))
@@ -142,7 +142,7 @@ static class GardenJokes
     /// Somebody below sleeps so hard that the cushions breathe.
     public static void Snore(SceneObject garden)
     {
-        var bed = garden.Part("Cushion").Spot(902, 330);
+        var bed = garden.Part("Cushion").PutAt(902, 330);
         bed.Part("Breath").Put(0, 0, 0, 0).PieceOn("map/jokes/cushion", 0, 0, 0.13f);
         var clip = new ObjectClip("Snore", 4, loops: true).Scale("Breath", (0, 1, 1), (2, 1.05f, 1.35f), (4, 1, 1));
         for (int i = 0; i < 3; i++)
@@ -168,7 +168,7 @@ static class GardenJokes
     /// A kiln like a fat hen, which clucks when it is done.
     public static void Hen(SceneObject garden)
     {
-        var hen = garden.Part("Hen").Spot(834, 638);
+        var hen = garden.Part("Hen").PutAt(834, 638);
         JokePiece(hen, "hen-asleep", 0, 0, 0.036f);
         JokePiece(hen, "hen", 0, 0, 0.036f).Off();
         hen.Plays(new ObjectClip("Cluck", 6, loops: true).Switch("hen-asleep", (0, true), (3.6f, false), (5, true))
@@ -180,7 +180,7 @@ static class GardenJokes
     /// The moon is painted on one side only.
     public static void Moon(SceneObject garden)
     {
-        var moon = garden.Part("Moon").Spot(912, 430);
+        var moon = garden.Part("Moon").PutAt(912, 430);
         moon.Part("Cord").Put(0, 50, 3, 60).With<Image>(i => (i.color, i.takesPointer) = (Color.Hex("#7a4236"), false));
         JokePiece(moon, "moon", 0, 0, 0.085f);
         JokePiece(moon, "moon-back", 0, 0, 0.085f).Off();

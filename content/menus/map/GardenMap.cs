@@ -229,7 +229,7 @@ public sealed class GardenMap : ContentPart
                     (Loop, aside, -40))
                 .Scale("", (0, 0, 0), (starts, 0, 0), (starts + 0.1f, 1, 1), (starts + 0.85f * Falls, 1, 1), (starts + Falls, 0, 0), (Loop, 0, 0))
                 .Turn("", (0, 0), (starts, 0), (starts + Falls, aside), (Loop, aside));
-            garden.Part("Drop").Spot(x, y).Part("Springs").Put(0, 0, size, size).Plays(springs).Picture("icons/" + art);
+            garden.Part("Drop").PutAt(x, y).Part("Springs").Put(0, 0, size, size).Plays(springs).Picture("icons/" + art);
         }
     }
 

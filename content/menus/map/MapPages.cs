@@ -39,7 +39,7 @@ static class MapPages
         map.TotalCoinsRef = Total("coin-5", 186, 214);
         map.TotalScrollRef = Total("scroll", 384, 158);
         map.TotalKeyRef = Total("key", 552, 158);
-        harvest.Transform.Parent.Object.With<AppearsWhenAllFound>(t =>
+        harvest.Transform.Parent.Object.With<MarksCompleteTotals>(t =>
             (t.allPips, t.allPlaybills, t.allKeys, t.everything) =
                 (Whole(map.TotalCoinsRef), Whole(map.TotalScrollRef), Whole(map.TotalKeyRef), harvest));
 
@@ -79,7 +79,7 @@ static class MapPages
         (map.skillShopPurse, map.skinShopPurse) = (Purse(map.skillShopButton, "key"), Purse(map.skinShopButton, "coin-5"));
         (map.scrollShopButton, map.scrollShopNotification, map.scrollShopNewAvailableNotification) =
             Way("GardenMap/Playbills", "scroll", ActionId.PowerUp_Double_Input_2, nameof(map.EnableScrollMenu));
-        map.scrollShopLocks = Purse(map.scrollShopButton.Part("Openable"), "lock");
+        map.scrollShopOpenableCount = Purse(map.scrollShopButton.Part("Openable"), "lock");
         (map.leaderboardButton, _, _) = Way("GardenMap/Boards", "clock", ActionId.Heavy_Attack, nameof(map.ShowSpecificLeaderboard));
         Way("Pause/Options", "options", ActionId.Start, nameof(map.OpenOptionsMenu));
         Way("UI_MENU/Back", "door", ActionId.MenuCancel, nameof(map.OnCancelButtonDown));

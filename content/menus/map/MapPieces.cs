@@ -8,7 +8,7 @@ static class MapPieces
     /// Adds a drawing, placed by its own pivot.
     public static SceneObject Piece(this SceneObject parent, string art, float x, float y, float size = 1, float turn = 0, bool flip = false)
     {
-        var piece = parent.Part(art[(art.LastIndexOf('/') + 1)..]).Spot(x, y);
+        var piece = parent.Part(art[(art.LastIndexOf('/') + 1)..]).PutAt(x, y);
         return piece.Drawing(art, size).Scaled(flip ? -1 : 1, 1).Turned(turn);
     }
 
@@ -23,7 +23,7 @@ static class MapPieces
     }
 
     /// A point to hang things on.
-    public static SceneObject Spot(this SceneObject o, float x, float y) => o.Put(x - 640, 360 - y, 0, 0);
+    public static SceneObject PutAt(this SceneObject o, float x, float y) => o.Put(x - 640, 360 - y, 0, 0);
 
     /// Adds a drawing to something that already has its place, `x` units to the right of it and `y` above it.
     public static SceneObject PieceOn(this SceneObject parent, string art, float x, float y, float size = 1, float turn = 0, bool flip = false) =>

@@ -13,7 +13,7 @@ static class PlaceMarker
 
     public static void Build(LevelInfos level, SceneObject layer, Garden.Place place, int number, float size)
     {
-        var o = level.holder = layer.Part(level.Name).Spot(place.X, place.Y);
+        var o = level.holder = layer.Part(level.Name).PutAt(place.X, place.Y);
         o.Get<CanvasRect>().Size = new Vector2(96, 96) * MathF.Max(size, 0.85f);
         level.button = o.Touchable().With<Button>(b => b.navigation = NavigationKind.Explicit).Get<Button>();
         level.vfxHolder = o.Part("Light").Put(0, 0, 0, 0).Scaled(size, size).Transform;

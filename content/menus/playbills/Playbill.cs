@@ -49,12 +49,12 @@ public sealed record Playbill(string Name, int WeatheringPicture, Playbill.Line[
 
     SceneObject Make()
     {
-        var bill = Making.Template(Name).Put(0, 0, BillWidth, BillHeight);
+        var bill = SceneBuilding.Template(Name).Put(0, 0, BillWidth, BillHeight);
         bill.Part("Picture").Picture("playbills/" + Name);
         foreach (var (i, line) in Lines.Index())
         {
             string term = $"Playbills/{Name}/{i + 1}";
-            var text = bill.Part(term).Put(line.X, -line.Y, line.Width, line.Size * LinesOf(term) * 1.05f + 8, 0, 1).Turned(line.Angle)
+            var text = bill.Part(term).Put(line.X, -line.Y, line.Width, line.Size * LineCountOf(term) * 1.05f + 8, 0, 1).Turned(line.Angle)
                 .Words(term, line.Size, Color.Hex(line.Color)).Get<Text>();
             (text.lineHeight, text.outlineWidth) = (0.95f, line.Outline is null ? 0 : 0.1f);
             if (line.Outline is not null) text.outlineColor = Color.Hex(line.Outline);
@@ -63,5 +63,5 @@ public sealed record Playbill(string Name, int WeatheringPicture, Playbill.Line[
         return bill;
     }
 
-    static int LinesOf(string term) => Glossary.All().First(each => each.term == term).texts.Max(text => text.Split('\n').Length);
+    static int LineCountOf(string term) => Glossary.All().First(each => each.term == term).texts.Max(text => text.Split('\n').Length);
 }

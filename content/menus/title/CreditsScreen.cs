@@ -10,7 +10,7 @@ public sealed class CreditsScreen : ContentPart
     const string Name = "Adv_CreditsMenu";
     const float Height = 720, Width = 390;
     const float RollX = 424;                    // x of the roll's middle, beside the garden
-    const float InitialRoll = 470;              // units that the roll has already moved when the screen appears
+    const float DistanceAtStart = 470;          // units that the roll has already moved when the screen appears
     const float Pace = 58;                      // units a second
 
     public static AdditionalMenuData Entry => new() { menuType = AdditionalMenuType.Credits, assetbundletype = AssetBundleType.Specific, bundleName = Name };
@@ -35,8 +35,8 @@ public sealed class CreditsScreen : ContentPart
     // Rolls until the last line has gone.
     static AnimatorGraph MakeGraph(float way)
     {
-        float seconds = (way - InitialRoll) / Pace;
-        var clip = new ObjectClip("Roll", seconds).Place("Canvas/Roll", (0, RollX, InitialRoll - Height / 2), (seconds, RollX, way - Height / 2));
+        float seconds = (way - DistanceAtStart) / Pace;
+        var clip = new ObjectClip("Roll", seconds).Place("Canvas/Roll", (0, RollX, DistanceAtStart - Height / 2), (seconds, RollX, way - Height / 2));
         clip.Call(seconds - 0.1f, nameof(CreditsMenuUI.EndOfCredit));
         var graph = new AnimatorGraph { Name = "Credits" }.Float("Speed", 1);
         graph.Layer("Roll").State("Roll", clip).speedParameter = "Speed";

@@ -22,7 +22,7 @@ static class TitleTags
         Extras(menu, TagColumn(menu.extraMenu, "Sides"));
         menu.mapSelectionMenu = canvas.Page("Demo").Column(12);
         menu.mapSelectionMenu.Get<CanvasRect>().AnchorAt(0, 0, corner);
-        menu.loadLevelButtonPrefab = demoTag;
+        menu.loadLevelButtonPrefab = levelButton;
         menu.menuAnimator = canvas.With<Animator>(a => (a.graph, a.unscaled) = (MakeGraph(), true)).Get<Animator>();
         menu.gameModeMenuObject.Help((ActionId.MenuValidate, "UI_MENU/Choose"));
         menu.userInfoUI = LegalLines.AddTo(menu.gameModeMenuObject, new(corner.X + 12, 10));
@@ -69,9 +69,9 @@ static class TitleTags
             .Calls(menu, method).With<HiddenWithoutMenu>(w => w.menu = type);
     }
 
-    static readonly SceneObject demoTag = MakeDemoTag();
+    static readonly SceneObject levelButton = MakeLevelButton();
 
-    static SceneObject MakeDemoTag()
+    static SceneObject MakeLevelButton()
     {
         var tag = Template("Demo tag").AsTagButton(null, Width, icon: "icons/play");
         return tag.Calls(tag.Add<LoadLevelButton>(), nameof(LoadLevelButton.OnClick));

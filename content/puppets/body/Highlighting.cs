@@ -7,48 +7,48 @@ public static class Highlighting
 {
     const float ShadowWidth = 6;                    // units of the drawing
     const float Small = 3;                          // units; foes less tall than this are drawn in front of heroes, who would hide them
-    const float HeroOffset = 0.08f;                 // units by which heroes are drawn in front of foes and their dust
-    const float SmallFoeOffset = 0.2f;              // units by which small foes are drawn farther forward: enough to get in front of heroes, although spawners place foes 0.1 behind them
-    const float ShadowOffset = 0.045f;              // units; the shadow lies behind all characters and in front of the turf
-    const float LightOffset = 0.75f;                // units; a hero's light falls on trees and sky, not on the ground he stands on
+    const float HeroDepthOffset = 0.08f;            // units by which heroes are drawn in front of foes and their dust
+    const float SmallFoeDepthOffset = 0.2f;         // units by which small foes are drawn farther forward: enough to get in front of heroes, although spawners place foes 0.1 behind them
+    const float ShadowDepthOffset = 0.045f;         // units; the shadow lies behind all characters and in front of the turf
+    const float LightDepthOffset = 0.75f;           // units; a hero's light falls on trees and sky, not on the ground he stands on
     const float LightSize = 1.2f;                   // times the size of its drawing
 
     [KeepOnReset] static readonly Material heroLight = new("Rim") { Name = "Rim of heroes", Color = Color.Hex("#fff8dc") };
     [KeepOnReset] static readonly Material auraLight = new("Lighten") { Name = "Light behind heroes" };
     [KeepOnReset] static readonly Material foeLight = new("Rim") { Name = "Rim of foes", Color = Color.Hex("#ffe2c4") };
 
-    public static void AsHero(SceneObject hero, SceneObject looks)
+    public static void HighlightHero(SceneObject hero, SceneObject looks)
     {
-        looks.Tuned<MeshRenderer>(m => (m.outlineMaterial, m.outlineWidth, m.sortingOffset) = (heroLight, 0.17f, HeroOffset));
+        looks.Tuned<MeshRenderer>(m => (m.outlineMaterial, m.outlineWidth, m.sortingOffset) = (heroLight, 0.17f, HeroDepthOffset));
         hero.Tuned<OnSpawnPlayer>(s => (s.shadow, s.otherGameObjects) = (Shadow(6), [.. s.otherGameObjects, Aura(hero.Name)]));
     }
 
     public static void OutlineFoe(SceneObject foesLooks) => foesLooks.Tuned<MeshRenderer>(m => (m.outlineMaterial, m.outlineWidth) = (foeLight, 0.13f));
 
     /// The form that a hero turns into gets a rim as bright as his own.
-    public static void AsTransformedHero(SceneObject looks) => looks.Tuned<MeshRenderer>(m => (m.outlineMaterial, m.outlineWidth, m.sortingOffset) = (heroLight, 0.17f, HeroOffset));
+    public static void HighlightTransformedHero(SceneObject looks) => looks.Tuned<MeshRenderer>(m => (m.outlineMaterial, m.outlineWidth, m.sortingOffset) = (heroLight, 0.17f, HeroDepthOffset));
 
     /// Small foes are drawn in front of heroes, or heroes would hide them and their attacks. All other foes are drawn behind heroes, flyers too.
-    public static void AsFoe(SceneObject foe, SceneObject looks)
+    public static void HighlightFoe(SceneObject foe, SceneObject looks)
     {
         OutlineFoe(looks);
         var controller = foe.Get<AI2DController>();
         var body = controller.physicCol.Get<CapsuleCollider>().size;
         bool flies = foe.Get<EnemyFight>().enemySizeType == EnemySizeType.flying;
-        foreach (var part in looks.GetAllBelow<Renderer>(true)) part.sortingOffset = flies ? -AI2DController.FlyerDepthOffset : body.Y < Small ? SmallFoeOffset : 0;
+        foreach (var part in looks.GetAllBelow<Renderer>(true)) part.sortingOffset = flies ? -AI2DController.FlyerDepthOffset : body.Y < Small ? SmallFoeDepthOffset : 0;
         foe.With<OnSpawnEnemy>(s => (s.controller, s.shadow) = (controller, Shadow(body.X + 2)));
     }
 
     // At dusk a hero is darker than what is behind him, and at night lighter; pale Yestin is always lighter.
-    static (HeroLight.Mix atDusk, HeroLight.Mix inTheDark) Mixes(string hero) => hero switch
+    static (HeroLight.LightLevels atDusk, HeroLight.LightLevels inTheDark) LightLevelsOf(string hero) => hero switch
     {
-        "Yestin" => (Mix(0, 1.16f), Mix(0, 1.12f)),
-        "Borrak" => (Mix(0.92f, 0.94f), Mix(0, 1.24f)),
-        "Pellwin" => (Mix(0.78f, 1), Mix(0, 1.55f)),
-        _ => (Mix(0.86f, 0.97f), Mix(0, 1.36f)),
+        "Yestin" => (MakeLevels(0, 1.16f), MakeLevels(0, 1.12f)),
+        "Borrak" => (MakeLevels(0.92f, 0.94f), MakeLevels(0, 1.24f)),
+        "Pellwin" => (MakeLevels(0.78f, 1), MakeLevels(0, 1.55f)),
+        _ => (MakeLevels(0.86f, 0.97f), MakeLevels(0, 1.36f)),
     };
 
-    static HeroLight.Mix Mix(float light, float brightness) => new() { light = light, brightness = brightness };
+    static HeroLight.LightLevels MakeLevels(float light, float brightness) => new() { light = light, brightness = brightness };
 
     // The light behind a hero. It only lightens what is darker, so sun and sky keep their colours.
     static SceneObject Aura(string hero)
@@ -57,13 +57,13 @@ public static class Highlighting
         var light = new SceneObject("Light", aura.Transform).Scaled(LightSize, LightSize).Add<SpriteRenderer>(s =>
         {
             (s.sprite, s.SharedMaterial, s.color) = (Drawings.Art("orchard/things/aura"), auraLight, Color.Hex("#ffe7b0"));
-            (s.sortingOffset, s.Enabled) = (-LightOffset, false);
+            (s.sortingOffset, s.Enabled) = (-LightDepthOffset, false);
         });
-        return aura.With<HeroLight>(a => (a.light, (a.atDusk, a.inTheDark)) = (light, Mixes(hero)));
+        return aura.With<HeroLight>(a => (a.light, (a.atDusk, a.inTheDark)) = (light, LightLevelsOf(hero)));
     }
 
     static SceneObject Shadow(float width) => Template("Shadow")
-        .With<SpriteRenderer>(s => (s.sprite, s.sortingOffset, s.Enabled) = (Drawings.Art("orchard/things/shadow"), -ShadowOffset, false))
+        .With<SpriteRenderer>(s => (s.sprite, s.sortingOffset, s.Enabled) = (Drawings.Art("orchard/things/shadow"), -ShadowDepthOffset, false))
         .With<FollowGroundNoRaycast>()
         .With<CastShadowModifier>(c =>
             (c.sprite, c.shadowParams) = (c.Get<SpriteRenderer>(), new() { scaleFadeIn = width / ShadowWidth, color = Color.White }));

@@ -6,7 +6,7 @@ namespace Brondelix.Content.Puppets;
 /// so a sliding foot gives itself away.
 public sealed class FilmStrip(Puppet puppet, Texture skin = null, int columns = 8, int width = 196, bool black = false)
 {
-    const int pictures = 8;
+    const int pictureCount = 8;
     const int oversampling = 2;    // pictures are drawn this many times larger and then shrunk, as in the game
     const float markSpacing = 100; // drawing units between two marks
     const int maxHeight = 16000;   // pixels: nothing is painted further down, so the remaining motions go beside the first ones
@@ -19,13 +19,13 @@ public sealed class FilmStrip(Puppet puppet, Texture skin = null, int columns = 
         var motions = new List<Motion>();
         foreach (var motion in puppet.Motions)
             if (names.IsEmpty || names.Contains(motion.Name)) motions.Add(motion);
-        int rows = pictures / columns, below = Math.Min(motions.Count, maxHeight / (height * rows * oversampling)), beside = (motions.Count + below - 1) / below;
+        int rows = pictureCount / columns, below = Math.Min(motions.Count, maxHeight / (height * rows * oversampling)), beside = (motions.Count + below - 1) / below;
         using var surface = SKSurface.Create(new SKImageInfo(width * columns * beside * oversampling, height * rows * below * oversampling));
         surface.Canvas.Clear(new(0xFFD9B8B0));
         surface.Canvas.Scale(oversampling);
-        for (int i = 0; i < motions.Count * pictures; i++)
+        for (int i = 0; i < motions.Count * pictureCount; i++)
         {
-            var (motion, picture) = Math.DivRem(i, pictures);
+            var (motion, picture) = Math.DivRem(i, pictureCount);
             surface.Canvas.Save();
             surface.Canvas.Translate((motion / below * columns + picture % columns) * width, (motion % below * rows + picture / columns) * height);
             surface.Canvas.ClipRect(new(0, 0, width, height));
@@ -55,7 +55,7 @@ public sealed class FilmStrip(Puppet puppet, Texture skin = null, int columns = 
     static float TimeOf(Motion motion, int picture)
     {
         if (motion.Loops || motion.Smears.Count != 1 || motion.Smears[0].time < 0.06f)
-            return motion.Length * picture / (motion.Loops ? pictures : pictures - 1);
+            return motion.Length * picture / (motion.Loops ? pictureCount : pictureCount - 1);
         float hit = motion.Smears[0].time;
         return new[] { 0, hit * 0.55f, hit - 0.015f, hit + 0.025f, hit + 0.06f, hit + 0.11f, (hit + 0.11f + motion.Length) / 2, motion.Length }[picture];
     }

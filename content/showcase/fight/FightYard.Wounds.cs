@@ -49,7 +49,7 @@ public sealed partial class FightYard
             .With<CircleCollider>(c => (c.radius, c.IsTrigger, c.Enabled) = (1.5f, true, false))
             .With<CheapFightCollider>(f => (f.attackOnlyEnemies, f.overrideDamageValue, f.overrideForceValue) = (true, 6, new(260, 0)));
         var flier = apple.Get<FlyingApple>();
-        (flier.edge, flier.attackShape, flier.wings) = (edge.Get<CheapFightCollider>(), edge.Get<Collider>(), [Wing(1), Wing(-1)]);
+        (flier.attackCollider, flier.attackShape, flier.wings) = (edge.Get<CheapFightCollider>(), edge.Get<Collider>(), [Wing(1), Wing(-1)]);
         return apple;
 
         Transform Wing(int side) => new SceneObject("Wing", apple.Transform).At(-0.9f * side, 0.7f, 0.05f).Scaled(0.6f * side, 0.6f)

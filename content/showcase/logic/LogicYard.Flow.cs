@@ -4,7 +4,7 @@ namespace Brondelix.Content;
 public sealed partial class LogicYard
 {
     Action[] FeedbackStations => [Shaking, CameraPathChange, CameraRules, Rumbling, Sounding];
-    Action[] FlowStations => [Paused, Hinted, HiddenHud, SkippedCutscene, OtherMode, SaveReset, OtherLoadingScreen, MenuLaunch, Left];
+    Action[] FlowStations => [Paused, Hinted, HiddenHud, SkippedCutscene, OtherGameMode, SaveReset, OtherLoadingScreen, MenuLaunch, Left];
 
     void Shaking()
     {
@@ -72,7 +72,7 @@ public sealed partial class LogicYard
         bell.Then(story.Trigger()).Then(story.Object.Add<SkipCinematicActivable>(), after: 2);
     }
 
-    void OtherMode()
+    void OtherGameMode()
     {
         float x = PlateStation("Game mode", "lit: runner", out var plate);
         plate.Then(Place("Runner").Add<GameModeActivable>(a => a.newGameMode = GlobalGameplayManager.GameMode.Runner))

@@ -6,7 +6,7 @@ public sealed partial class LogicYard
     Action[] ObjectStations => [MovedPlatform, RaisedGate, Floating, DroppedThrough, Raining, Removed, Chased, Spun, Grown, RandomTilt, PinnedToScreen];
     Action[] PictureStations => [Enabled, Faded, Swapped, Kindled, Sparks, Animated, AnimatorParameter, BlurredFigure, AmbienceChange];
 
-    static SceneObject Slice(float x, float y = 10) => At("Slice", x, y, 0.5f).Drawn("orchard/things/star-slice");
+    static SceneObject AppleSlice(float x, float y = 10) => At("Slice", x, y, 0.5f).Drawn("orchard/things/star-slice");
 
     void MovedPlatform()
     {
@@ -70,19 +70,19 @@ public sealed partial class LogicYard
     void Chased()
     {
         float x = BellStation("Follow", "it comes along, 5 s", out var bell);
-        var follows = ActivableFor<FollowTargetActivable>(Slice(x), a => (a.targets, a.offset, a.speed) = (AllHeroes(), new(0, 16, 0.5f), 16));
+        var follows = ActivableFor<FollowTargetActivable>(AppleSlice(x), a => (a.targets, a.offset, a.speed) = (AllHeroes(), new(0, 16, 0.5f), 16));
         bell.ThenOff(follows).Then(follows).ThenOff(follows, after: 5);
     }
 
     void Spun()
     {
         float x = PlateStation("Spin", "stand on it", out var plate);
-        plate.Then(ActivableFor<RotationActivable>(Slice(x), a => a.rotationSpeed = new(0, 0, -200)));
+        plate.Then(ActivableFor<RotationActivable>(AppleSlice(x), a => a.rotationSpeed = new(0, 0, -200)));
     }
 
     void Grown()
     {
-        var slice = Slice(BellStation("Tween", "grows and shrinks", out var bell));
+        var slice = AppleSlice(BellStation("Tween", "grows and shrinks", out var bell));
         ChangeTransformOverTimeActivable To(float size, float angle) => ActivableFor<ChangeTransformOverTimeActivable>(slice, a =>
         {
             (a.changeScale, a.newScale, a.timeToChangeScale) = (true, new(size, size, 1), 0.6f);
@@ -103,7 +103,7 @@ public sealed partial class LogicYard
     void PinnedToScreen()
     {
         float x = BellStation("Screen pin", "in the corner, 5 s", out var bell);
-        var slice = Slice(x);
+        var slice = AppleSlice(x);
         var pin = ActivableFor<SetToScreenPosActivable>(slice, a => (a.follow, a.screenPos) = (true, new(0.9f, 0.8f)));
         bell.Then(pin).ThenOff(pin, after: 5).Then(ActivableFor<MovingObjectActivable>(slice, a => a.destination = At("Home", x, 10, 0.5f).Transform));
     }
@@ -111,13 +111,13 @@ public sealed partial class LogicYard
     void Enabled()
     {
         float x = PlateStation("Enable", "there and gone", out var plate);
-        plate.Then(Enabler(Slice(x)));
+        plate.Then(Enabler(AppleSlice(x)));
     }
 
     void Faded()
     {
         float x = PlateStation("Fade", "the fern hides it", out var plate);
-        Slice(x, 3);
+        AppleSlice(x, 3);
         plate.Then(ActivableFor<SpriteFadingActivable>(At("Fern", x, -0.3f, -0.5f).Scaled(1.6f, 1.6f).Drawn("orchard/plants/fern"),
             a => (a.fadeDuration, a.targetAlpha) = (0.6f, 0.15f)));
     }
@@ -150,13 +150,13 @@ public sealed partial class LogicYard
 
     void Animated()
     {
-        var slice = LivelySlice(BellStation("Animate", "it hops", out var bell));
+        var slice = AnimatedAppleSlice(BellStation("Animate", "it hops", out var bell));
         bell.Then(ActivableFor<AnimateActivable>(slice, a => a.stateToPlay = "Hop"));
     }
 
     void AnimatorParameter()
     {
-        var slice = LivelySlice(PlateStation("Animator", "it rocks", out var plate));
+        var slice = AnimatedAppleSlice(PlateStation("Animator", "it rocks", out var plate));
         AnimatorParametersTargetActivable Rocks(bool on) =>
             ActivableFor<AnimatorParametersTargetActivable>(slice, a => (a.parameterToChange, a.newBoolValue) = ("Rocks", on));
         plate.Then(Rocks(true)).ThenOff(Rocks(false));

@@ -5,7 +5,7 @@ namespace Brondelix.Content;
 // Spawners, and the conditions that watch the creatures they bring.
 public sealed partial class LogicYard
 {
-    Action[] SpawnerStations => [Windfalls, TwoWaves, EndlessWave, Arena, Blanket, WarmFriends, TakeOvers];
+    Action[] SpawnerStations => [Windfalls, TwoWaves, EndlessWave, Arena, Blanket, FriendlySlugs, TakeOvers];
 
     /// A burrow from which `count` creatures run to `toward`. Each player beyond the first adds one creature.
     static EnemySpawnerActivable Burrow(float x, float toward, string creature, int count) => At("Burrow", x)
@@ -72,7 +72,7 @@ public sealed partial class LogicYard
     }
 
     // Ember slugs that light the way for heroes who have warmed them, and hug the foes that these heroes strike.
-    void WarmFriends()
+    void FriendlySlugs()
     {
         float x = Station(84, "Warm friends", "slugs, friends, fry");
         EnemySpawnerActivable slugs = Burrow(x + 40, x + 30, "EmberSlug", 3), fry = Burrow(x + 70, x + 60, "Fry", 3);

@@ -29,7 +29,7 @@ public sealed class MenuGalleryScene : ContentPart
         page.Help((ActionId.Move_Vertical, "Gallery/Move"), (ActionId.MenuValidate, "UI_MENU/Choose"));
         OptionsPage.AddTo(ui);
         ui.Object.Add<ShowMenuOnLoadEnd>().menu = page;
-        gallery.morePage = MorePage.AddTo(ui, gallery);
+        gallery.conditionalButtonsPage = ConditionalButtonsPage.AddTo(ui, gallery);
         HudMenus.AddTo(ui);
         ui.additionalMenu = [PlainMap.Entry, .. ui.additionalMenu];         // added in front, because the first entry of a kind is used
     });
@@ -69,9 +69,9 @@ public sealed class MenuGalleryScene : ContentPart
         (time.showAsTime, time.cyclingArray) = (true, false);
         time.UpdateDisplay();
         rows.ToggleRow("Gallery/AutoRun", RowWidth);
-        rows.Row<Button>("Gallery/More", RowWidth, 0).Calls(gallery, nameof(gallery.OpenMore));
+        rows.Row<Button>("Gallery/More", RowWidth, 0).Calls(gallery, nameof(gallery.OpenMorePage));
         rows.Row<Button>("Gallery/Toast", RowWidth, 0).Calls(gallery, nameof(gallery.Toast));
-        rows.Row<Button>("Gallery/Retell", RowWidth, 0).Calls(gallery, nameof(gallery.Talk));
+        rows.Row<Button>("Gallery/Retell", RowWidth, 0).Calls(gallery, nameof(gallery.TypeSampleText));
     }
 
     static void Options(SceneObject sheet)

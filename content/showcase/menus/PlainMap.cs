@@ -77,7 +77,7 @@ public sealed class PlainMap : ContentPart
     {
         menu.uiButton = canvas.Part("Ways").With<CanvasGroup>().Off();
         ClickOnly(menu.uiButton.TagButton("UI_MENU/Back", 250).Put(-150, 54, 250, 66, from: 1, level: 0).WithoutPressSound()).Calls(menu, nameof(menu.GoBack));
-        var sheet = menu.levelInfoUI = canvas.Part("Level").Put(-210, -130, 380, 190, from: 1, level: 1).Strip().Off();
+        var sheet = menu.levelInfoUI = canvas.Part("Level").Put(-210, -130, 380, 190, from: 1, level: 1).PaperStrip().Off();
         menu.levelIcon = sheet.Part("Icon").Put(50, -44, 56, 56, 0, 1).Picture("icons/checkpoint").Get<Image>();
         menu.levelName = sheet.Part("Name").Put(36, -44, 260, 50, level: 1).Words(null, 28, Palette.Crimson).Get<Text>();
         menu.coinsCollectiblesCount = Count("coin-5", -86);

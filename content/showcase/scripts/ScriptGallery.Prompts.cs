@@ -44,7 +44,7 @@ public sealed partial class ScriptGallery
                 onPlayerFailure = "Somebody is too slow",
                 onQTEEnd = "They look up",
             })
-            .State("Somebody is too slow", new SetNumber { number = slow, add = 1 }).Then("They heave")
+            .State("Somebody is too slow", new SetNumber { number = slow, increment = 1 }).Then("They heave")
             .State("They look up", new CompareNumbers { number = slow, equalEvent = "It flies up", moreEvent = "It lies there" })
             .State("It flies up", Goes(24, "It hangs")).State("It hangs", new Pause { seconds = 1.5f }).Then("It comes down")
             .State("It comes down", Goes(2.2f, "It lies there"));

@@ -4,7 +4,7 @@ namespace Brondelix.Content;
 public sealed partial class ScriptGallery
 {
     Action[] WaitStations => [TheCrate, TheHop];
-    Action[] SightStations => [TheBoss, ThePaint, TheTrash, TheHorn, TheHum, TheLook, TheLava, TheTouchButtons];
+    Action[] SightStations => [TheBoss, ThePaint, TheTrash, TheHorn, TheHum, TheAmbience, TheLava, TheTouchButtons];
 
     void TheCrate()
     {
@@ -20,7 +20,7 @@ public sealed partial class ScriptGallery
     void TheHop()
     {
         float x = PlateStation("Hops", "three, and a lamp", out var plate, 48);
-        var slice = LivelySlice(x);
+        var slice = AnimatedAppleSlice(x);
         var lamp = Lamp(x + 8, burnTime: 0.5f);
         plate
             .State("It rests", HeroComes("It hops"))
@@ -79,7 +79,7 @@ public sealed partial class ScriptGallery
             new FireSoundAndChangeVolume { target = pot.Object, soundGroup = "PowerEmpty", parameterToCheck = pot.Variable<float>("nearness"), volumeDependingOnParameter = Curve.Line(0, 0, 1, 1), stopWhenParameterUnder = 0, fadeOutTime = 0.5f });
     }
 
-    void TheLook()
+    void TheAmbience()
     {
         PlateStation("A look", "embers glow", out var plate, 32);
         plate.WhileVisited(new ActivateArtSetting { artsetting = Ambience.Embers });

@@ -29,7 +29,7 @@ public sealed partial class Cinema
         float x = Station(60, "In time", "they know the tune") + 14;
         for (int i = 0; i < 4; i++)
         {
-            var slice = LivelySlice(x + 9 * i);
+            var slice = AnimatedAppleSlice(x + 9 * i);
             dancers.Add(Scripting.AddScript(slice).State("It hops", new PlayAnimatorState { gameObject = slice, stateToPlay = "Hop" }));
             dancers[^1].Enabled = false;
         }

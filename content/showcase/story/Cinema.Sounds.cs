@@ -56,7 +56,7 @@ public sealed partial class Cinema
     {
         float x = Station(90, "Singers", "ring, and listen") + 45;
         static SceneObject Voice(string group) => Template("Voice" + group)
-            .With<SoundReceiver>(r => r.events = [new() { name = "Sing", plays = [group] }, new() { name = "Sing_Exit", plays = ["TwigCreak"] }]);
+            .With<SoundReceiver>(r => r.events = [new() { name = "Sing", groupsToPlay = [group] }, new() { name = "Sing_Exit", groupsToPlay = ["TwigCreak"] }]);
         SceneObject[] hat = [.. new[] { "Coin", "Bluebell", "Spring", "ToolTake" }.Select(Voice)];
         var bell = When(Bell(x - 25));
         for (int i = 0; i < 4; i++)

@@ -3,7 +3,7 @@ namespace Brondelix.Content;
 // The stations with things that heroes collect, light up or open.
 public sealed partial class GalleryOfThings
 {
-    readonly PipTrail pips = new(PickupCatalogue.In(PickupLevel));
+    readonly PipTrail pips = new(PickupCatalogue.In(LevelOfPickups));
 
     Action[] FindStations => [Pips, WebPips, KeyAndPlaybill, PiggyPot, Nutshell, LanternAndGate, HeartsAndPower, HungryLantern, Crest];
 
@@ -45,7 +45,7 @@ public sealed partial class GalleryOfThings
         Put(Template("Bonuses"), x + 40, 5).With<BonusSpawner>(s =>
         {
             (s.bonusRespawnTimeMin, s.bonusRespawnTimeMax, s.spawnPositions) = (2, 4, [s.Transform]);
-            s.bonusList = [new() { bonus = CharacterEffects.Reference(PickupEffects.WaitingHeart), weight = 1 }];
+            s.bonusList = [new() { bonus = CharacterEffects.Reference(PickupEffects.HangingHeart), weight = 1 }];
         });
     }
 

@@ -3,7 +3,7 @@ namespace Brondelix.Content;
 // The stations with things from the embers and the glasshouse.
 public sealed partial class GalleryOfThings
 {
-    Action[] OtherWorldStations => [MintAndClay, ColdAir, CrackedColumn, FromWallAndPipe, DrawersOut, StampersRow, Post];
+    Action[] OtherWorldStations => [MintAndClay, ColdAir, CrackedColumn, FromWallAndPipe, DrawersOut, StampersRow, PostTubeRide];
 
     void MintAndClay()
     {
@@ -62,7 +62,7 @@ public sealed partial class GalleryOfThings
         Stampers.SoftAt(x + 58, 0);
     }
 
-    void Post()
+    void PostTubeRide()
     {
         float x = Station(84, "Post", "step into the tube");
         Put(Boughs.Perch(30), x + 52, 26);

@@ -27,9 +27,9 @@ public sealed partial class Toolshed
     {
         float x = Station(60, "Other manners", "pass the pot") + 22;
         Zone("Pot", x, 3, 3, 6).Child("Art", o => o.At(0, -0.5f, 0.3f).Drawn("grabs/pot"))
-            .With<ClipMirror>(m => m.changes = [Instead("Idle", "GrabIdle"), Instead("Run", "GrabRun")]);
+            .With<ClipMirror>(m => m.replacedClips = [Instead("Idle", "GrabIdle"), Instead("Run", "GrabRun")]);
 
-        static ClipMirror.Change Instead(string usual, string other) =>
+        static ClipMirror.ReplacedClip Instead(string usual, string other) =>
             new() { usualClip = ClipOf(Cast.Heroes[0], usual), replacements = [.. Cast.Heroes.Select(hero => ClipOf(hero, other))] };
         static Clip ClipOf(string hero, string name) => Repertoire.Of(hero).Clip(name);
     }

@@ -41,7 +41,7 @@ public sealed partial class Toolshed
         var menu = At("Wishes", x);
         menu.With<GenericMenuCustom>(m =>
             (m.navigationType, m.changeFieldCD, m.menuFieldData) =
-                (FieldMenu.NavigationType.Vertical, ChoiceTime, [.. wishes.Select((wish, i) => Wish(menu, x + 14, 8 + 7 * i, wish))]));
+                (ChoiceMenu.NavigationType.Vertical, ChoiceTime, [.. wishes.Select((wish, i) => Wish(menu, x + 14, 8 + 7 * i, wish))]));
         When(Plate(x)).Then(menu.SwitchedOn());
     }
 
@@ -66,11 +66,11 @@ public sealed partial class Toolshed
     void Choir()
     {
         float x = Station(70, "A choir", "up, down, press") + 14;
-        var menu = At("Choir", x).Add<GenericMenuCustomButton>(m => (m.navigationType, m.changeFieldCD) = (FieldMenu.NavigationType.Vertical, ChoiceTime));
+        var menu = At("Choir", x).Add<GenericMenuCustomButton>(m => (m.navigationType, m.changeFieldCD) = (ChoiceMenu.NavigationType.Vertical, ChoiceTime));
         menu.menuFieldData = [.. Enumerable.Range(0, 3).Select(i =>
         {
             var lamp = Lamp(x + 12 + 12 * i);
-            var singer = LivelySlice(x + 12 + 12 * i).Add<AnimateActivable>(a => (a.references, a.stateToPlay) = ([a.Object], "Hop"));
+            var singer = AnimatedAppleSlice(x + 12 + 12 * i).Add<AnimateActivable>(a => (a.references, a.stateToPlay) = ([a.Object], "Hop"));
             return new GenericMenuCustomButton.MenuFieldData
             {
                 Name = $"Singer {i + 1}",

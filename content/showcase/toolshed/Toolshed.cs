@@ -98,7 +98,7 @@ public sealed partial class Toolshed() : Yard("Toolshed")
     {
         float x = Station(64, "Never the same", "by lot and by tilt") + 14;
         for (int i = 0; i < 4; i++)
-            LivelySlice(x + 6 * i).With<PlayAnimationRandom>(p => p.allPossibleAnims = ["Rest", "Rock", "Hop"]).With<RandomTransform>(r => r.isRotate = true);
+            AnimatedAppleSlice(x + 6 * i).With<PlayAnimationRandom>(p => p.allPossibleAnims = ["Rest", "Rock", "Hop"]).With<RandomTransform>(r => r.isRotate = true);
         for (int i = 0; i < 3; i++)
         {
             var hook = At("Tilted", x + 28 + 6 * i, 6, 0.5f).Turned(60);

@@ -33,7 +33,7 @@ public sealed partial class Toolshed
                 (h.myTag, h.lantern, h.seconds, h.next) = (turns[i], lanterns[i], 0.5f + 0.5f * i, turns[(i + 1) % turns.Length]));
         machine.With<AdditionalStates>(a => a.allNewStates = [Turn(0), Turn(1), Turn(2)]);
         At("Count", x + 20, 15, 0.5f).With<Text>(t => (t.text, t.size, t.color) = ("0", 2, Color.Hex("#fff3cf")))
-            .With<SwitchCount>(c => c.watched = [lanterns[2]]);
+            .With<TimesSwitchedOn>(c => c.watched = [lanterns[2]]);
     }
 
     void DeadlyThrow()

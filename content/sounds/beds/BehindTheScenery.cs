@@ -3,20 +3,20 @@ namespace Brondelix.Content.Sounding;
 /// What a stage sounds like from behind when nothing happens: ropes that creak, boards that settle, wings around a lamp, and a full house that waits.
 sealed class BehindTheScenery() : Surroundings(49)
 {
-    const int Guests = 70, Ropes = 8, Boards = 13, Wings = 6;
+    const int GuestCount = 70, RopeCount = 8, BoardCount = 13, FlutterCount = 6;
 
     readonly Dice dice = new(6);
 
     protected override void Sound()
     {
-        foreach (int side in new[] { -1, 1 }) Put(Take.Noise(Seconds + 1, 20 + side).BandPass(300, 300, 0.6f).Loop(1), 0, side, 0.06f);      // the air
-        for (int i = 0; i < Guests; i++) Put(Murmur(dice.Float(240, 620)), Seconds * i / Guests, dice.Float(-0.7f, 0.7f), dice.Float(0.03f, 0.1f));
-        for (int i = 0; i < Ropes; i++)
-            Put(Creak(dice.Float(150, 260)), Seconds * (i + dice.Float(0, 0.8f)) / Ropes, dice.Float(-1, 1), dice.Float(0.01f, 0.025f));
-        for (int i = 0; i < Boards; i++)
-            Put(Material.Wood.Strike(dice.Float(85, 170), i, 0.5f).Reverb(1.2f, 0.5f), Seconds * (i + dice.Float(0, 0.8f)) / Boards, dice.Float(-1, 1),
+        foreach (int side in new[] { -1, 1 }) Put(Take.Noise(LoopDuration + 1, 20 + side).BandPass(300, 300, 0.6f).Loop(1), 0, side, 0.06f); // the air
+        for (int i = 0; i < GuestCount; i++) Put(Murmur(dice.Float(240, 620)), LoopDuration * i / GuestCount, dice.Float(-0.7f, 0.7f), dice.Float(0.03f, 0.1f));
+        for (int i = 0; i < RopeCount; i++)
+            Put(Creak(dice.Float(150, 260)), LoopDuration * (i + dice.Float(0, 0.8f)) / RopeCount, dice.Float(-1, 1), dice.Float(0.01f, 0.025f));
+        for (int i = 0; i < BoardCount; i++)
+            Put(Material.Wood.Strike(dice.Float(85, 170), i, 0.5f).Reverb(1.2f, 0.5f), LoopDuration * (i + dice.Float(0, 0.8f)) / BoardCount, dice.Float(-1, 1),
                 dice.Float(0.02f, 0.05f));
-        for (int i = 0; i < Wings; i++) Flutter(Seconds * (i + dice.Float(0, 0.5f)) / Wings, from: i % 2 * 2 - 1);
+        for (int i = 0; i < FlutterCount; i++) Flutter(LoopDuration * (i + dice.Float(0, 0.5f)) / FlutterCount, from: i % 2 * 2 - 1);
     }
 
     // Voices through a curtain: only the tune of what they say is left.

@@ -14,9 +14,9 @@ sealed class Dusk(string name, int seed, int crickets, float leaves, float owlAt
 
     protected override void Sound()
     {
-        foreach (int side in new[] { -1, 1 }) Put(Take.Noise(Seconds + 1, seed + 10 + side).BandPass(420, 420, 0.6f).Loop(1), 0, side, 0.05f);  // the air
+        foreach (int side in new[] { -1, 1 }) Put(Take.Noise(LoopDuration + 1, seed + 10 + side).BandPass(420, 420, 0.6f).Loop(1), 0, side, 0.05f); // the air
         for (int i = 0; i < crickets; i++) Cricket(place: (i * 2f + 1) / crickets - 1);
-        for (int i = 0; i < Gusts; i++) Gust(Seconds * (i + dice.Float(0, 0.6f)) / Gusts);
+        for (int i = 0; i < Gusts; i++) Gust(LoopDuration * (i + dice.Float(0, 0.6f)) / Gusts);
         Put(Owl(), owlAt, -0.5f, 0.1f);
     }
 
@@ -28,7 +28,7 @@ sealed class Dusk(string name, int seed, int crickets, float leaves, float owlAt
         for (int stroke = dice.Int(3, 5); stroke > 0; stroke--)
             chirp.Mix(Take.Tone(0.022f, pitch * 1.02f, pitch * 0.98f).FadeInOut(0.006f, 0.012f), (stroke - 1) * 0.034f);
         chirp.Reverb(0.4f, 0.2f);
-        for (float at = dice.Float(0, Seconds), end = at + Seconds - 1; at < end; at += dice.Float(1.5f, 6))
+        for (float at = dice.Float(0, LoopDuration), end = at + LoopDuration - 1; at < end; at += dice.Float(1.5f, 6))
             for (int left = dice.Int(6, 22); left > 0 && at < end; left--, at += pace * dice.Float(0.97f, 1.03f))
                 Put(chirp, at, place, loud * dice.Float(0.7f, 1));
     }

@@ -7,9 +7,9 @@ public abstract class Surroundings(float seconds) : Recording
 
     float[] both;
 
-    protected float Seconds => seconds;
+    protected float LoopDuration => seconds;
 
-    public override object[] Dependencies => [Name, Project.File($"sounds/beds/{GetType().Name}.cs")];
+    public override object[] Dependencies => [Name, Project.PathOf($"sounds/beds/{GetType().Name}.cs")];
 
     public override int Length => (int)(seconds * Take.SampleRate);
 

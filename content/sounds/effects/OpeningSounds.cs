@@ -5,14 +5,14 @@ namespace Brondelix.Content.Sounding;
 /// Sounds before the first level, while no tune plays.
 sealed class OpeningSounds : SoundBook
 {
-    const string Clinks = "E7 D7 B6 A6 F#6 E6 D6 B5 A5 F#5";
+    const string ClinkNotes = "E7 D7 B6 A6 F#6 E6 D6 B5 A5 F#5";
 
     /// The events for lights that are taken, each note lower than the last.
-    public static readonly string[] LightsOut = [.. Clinks.Split(' ').Select(note => "Opening_Light_" + note)];
+    public static readonly string[] LightsOut = [.. ClinkNotes.Split(' ').Select(note => "Opening_Light_" + note)];
 
     public override IEnumerable<Effect> Effects =>
     [
-        .. Clinks.Split(' ')
+        .. ClinkNotes.Split(' ')
         .Select((note, i) =>
             new Effect("OpeningLight" + note, 1, seed =>
                 Notes.Run(Material.Glass, note, 0, 0.3f).Mix(Rush(seed + i, 0.25f, 900, 3200), 0, 0.5f).Reverb())

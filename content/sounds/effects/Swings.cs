@@ -9,9 +9,9 @@ namespace Brondelix.Content.Sounding;
 sealed class Swings : SoundBook
 {
     /// Rushing air, whose pitch ends at `PitchRise` times its start, and notes from the moment at which the blow lands.
-    record Phrase(string Motion, float Seconds, float PitchRise, string Notes, float HitTime = 0.07f, float Weight = 0);
+    record SwingSound(string Motion, float Seconds, float PitchRise, string Notes, float HitTime = 0.07f, float Weight = 0);
 
-    static readonly Phrase[] phrases =
+    static readonly SwingSound[] swingSounds =
     [
         new("Stand1", 0.13f, 2, "D5"), new("Stand2", 0.14f, 0.55f, "E5"), new("Stand3", 0.26f, 2.6f, "F#5 A5"),
         new("Stand4", 0.3f, 0.4f, "A5 D6", Weight: 0.7f),
@@ -25,12 +25,12 @@ sealed class Swings : SoundBook
         new("AirUp", 0.2f, 3, "E5 B5"), new("Dash", 0.3f, 1.1f, "F#5 E5 D5", 0.1f), new("PowerUp", 1, 3, "D5 E5 F#5 A5 B5 D6 E6", 0.2f, 1),
     ];
 
-    static readonly (string hero, Func<Phrase, int, Take> voice)[] voices = [("Rasko", Hazel), ("Yestin", Paper), ("Borrak", Pumpkin), ("Pellwin", Reed)];
+    static readonly (string hero, Func<SwingSound, int, Take> voice)[] voices = [("Rasko", Hazel), ("Yestin", Paper), ("Borrak", Pumpkin), ("Pellwin", Reed)];
 
     public override IEnumerable<Effect> Effects =>
     [
-        .. voices.SelectMany(each => phrases.Select(phrase =>
-            new Effect(each.hero + phrase.Motion, 1, seed => Weighted(each.voice(phrase, seed), phrase, seed))
+        .. voices.SelectMany(each => swingSounds.Select(phrase =>
+            new Effect(each.hero + phrase.Motion, 1, seed => WithThump(each.voice(phrase, seed), phrase, seed))
                 .On(Blow.SoundOf(each.hero, phrase.Motion)).WithVolume(0.36f + 0.2f * phrase.Weight))),
         new Effect("Ready", 1, _ => Notes.Run(Material.Glass, "A5 D6 A6", 0.025f)).On(Blow.ReadySound).WithVolume(0.6f),
         new Effect("Reach", 2, seed => Rush(seed, 0.12f, 900, 1700)).On("PC_Grab").WithVolume(0.3f),
@@ -45,26 +45,26 @@ sealed class Swings : SoundBook
             .On("PC_BreakFree").WithVolume(0.6f),
     ];
 
-    static Take Weighted(Take take, Phrase phrase, int seed) => phrase.Weight == 0 ? take
+    static Take WithThump(Take take, SwingSound phrase, int seed) => phrase.Weight == 0 ? take
         : take.Mix(Thump(seed, 70, 0.4f), phrase.HitTime, 0.5f * phrase.Weight);
 
-    static Take Air(Phrase phrase, int seed, float pitch, float longer = 1) =>
+    static Take Air(SwingSound phrase, int seed, float pitch, float longer = 1) =>
         Rush(seed, phrase.Seconds * longer, pitch / MathF.Sqrt(phrase.PitchRise), pitch * MathF.Sqrt(phrase.PitchRise));
 
-    static Take Play(Take over, Phrase phrase, float apart, float volume, Func<float, Take> note)
+    static Take Play(Take over, SwingSound phrase, float apart, float volume, Func<float, Take> note)
     {
         var notes = phrase.Notes.Split(' ');
         for (int i = 0; i < notes.Length; i++) over.Mix(note(Notes.Pitch(notes[i])), phrase.HitTime + i * apart, volume);
         return over;
     }
 
-    static Take Hazel(Phrase phrase, int seed) =>
+    static Take Hazel(SwingSound phrase, int seed) =>
         Play(Air(phrase, seed, 1900, 0.85f), phrase, 0.04f, 0.22f, pitch => Material.Bamboo.Strike(pitch, seed, 0.9f, 0.6f));
 
-    static Take Paper(Phrase phrase, int seed) =>
+    static Take Paper(SwingSound phrase, int seed) =>
         Play(Air(phrase, seed, 4300, 1.2f).Tremolo(46, 0.6f), phrase, 0.05f, 0.1f, pitch => Material.Glass.Strike(pitch * 2, seed, 0.3f, 0.18f));
 
-    static Take Pumpkin(Phrase phrase, int seed)
+    static Take Pumpkin(SwingSound phrase, int seed)
     {
         var take = Play(Air(phrase, seed, 520, 1.1f), phrase, 0.055f, 0.25f, pitch => Material.Skin.Strike(pitch / 4, seed, 0.6f, 0.5f, 0.4f));
         return phrase.Motion switch
@@ -79,7 +79,7 @@ sealed class Swings : SoundBook
         .FadeInOut(0.015f, seconds * 0.4f);
 
     // blows that come down on the ground ring like a bell
-    static Take Reed(Phrase phrase, int seed) => Play(Air(phrase, seed, 1000, 1.3f), phrase, 0.06f, 0.16f, pitch => phrase.Weight >= 0.9f
+    static Take Reed(SwingSound phrase, int seed) => Play(Air(phrase, seed, 1000, 1.3f), phrase, 0.06f, 0.16f, pitch => phrase.Weight >= 0.9f
         ? Material.Glass.Strike(pitch, seed, 0.7f, 0.6f).WithVolume(2)
         : Take.Tone(0.16f, pitch, pitch, 0.15f, 0.012f).FadeInOut(0.03f, 0.1f).Mix(Material.Tine.Strike(pitch * 4, seed, 0.4f, 0.15f), 0.02f, 0.3f));
 }

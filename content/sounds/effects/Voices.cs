@@ -17,7 +17,7 @@ sealed class Voices : SoundBook
     public override IEnumerable<Effect> Effects =>
     [
         .. talkers.Select(each => new Effect(each.name + "Talks", 3, seed => Say(Chatter(seed, each.pace), each.pitch, Mouth))
-            .On(Speakers.VoiceOf(each.name)).Everywhere(0.45f) with { StopEvents = [Speakers.StopVoices] }),
+            .On(Speakers.VoiceOf(each.name)).Everywhere(0.45f) with { StopEvents = [Speakers.StopVoicesEvent] }),
         new Effect("Burrow", 2, seed => Thump(seed, 84, 0.5f).Mix(Take.Tone(0.09f, 240, 720).FadeInOut(0.005f, 0.04f), 0.03f, 0.6f)
             .Mix(Leaves(seed, 0.4f, 22), 0.08f, 0.6f))
             .On("Foe_Burrow").WithVolume(0.5f),

@@ -5,7 +5,7 @@ public abstract class Recording
 {
     const float CompressionThreshold = 0.45f, Peak = 0.8f; // everything louder than the threshold is compressed, so that nothing is louder than `Peak`
 
-    static readonly string[] usedClasses = ["Take", "Ear", "Material", "RoomReverb"];
+    static readonly string[] usedClasses = ["Take", "LoudnessMeter", "Material", "RoomReverb"];
 
     public virtual string Name => GetType().Name;
 
@@ -24,7 +24,7 @@ public abstract class Recording
         Name = Name,
         channels = 2,
         sampleCount = Length,
-        packedSong = Pack.Cached(Pack.HashOf(["recording 3", .. Dependencies, Project.SongCodecSource, .. usedClasses.Select(tool => Project.File($"sounds/{tool}.cs"))]),
+        packedSong = Pack.Cached(Pack.HashOf(["recording 3", .. Dependencies, Project.SongCodecSource, .. usedClasses.Select(tool => Project.PathOf($"sounds/{tool}.cs"))]),
             () => SongCodec.Pack(Play())),
     };
 
@@ -42,7 +42,7 @@ public abstract class Recording
     {
         const int Block = Take.SampleRate * 2 * 2 / 5;               // samples of both sides in 0.4 s
         var blocks = new List<float>();
-        var ears = new Ear[2];
+        var ears = new LoudnessMeter[2];
         float sum = 0;
         for (int i = 0; i < both.Length; i++)
         {
@@ -52,6 +52,6 @@ public abstract class Recording
             sum = 0;
         }
         float pause = blocks.Average() / 10;
-        return Ear.Loudness(blocks.Where(power => power > pause).Average());
+        return LoudnessMeter.Loudness(blocks.Where(power => power > pause).Average());
     }
 }

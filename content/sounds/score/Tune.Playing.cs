@@ -23,16 +23,16 @@ public abstract partial class Tune
         var both = new float[Length * 2];
         var room = new RoomReverb(ReverbTime);
         for (int first = 0; first < whole; first += BlockSize) Mix(notes, first, Math.Min(BlockSize, whole - first), room, both);
-        foreach (var note in Score) note.Who.ForgetNotes();
+        foreach (var note in Score) note.Instrument.ForgetNotes();
         return both;
     }
 
     (float[] Sound, int Start, float Left, float Right, float Far) Render(Note note, int i)
     {
-        var sound = note.Who.Play(note.Pitch, MathF.Round(TimeOf(note.StartBeat + note.Beats) - TimeOf(note.StartBeat), 2), i);
+        var sound = note.Instrument.Play(note.Pitch, MathF.Round(TimeOf(note.StartBeat + note.Beats) - TimeOf(note.StartBeat), 2), i);
         int start = Math.Max(0, (int)((TimeOf(Swing(note.StartBeat)) + dice.Float(-0.004f, 0.004f)) * Take.SampleRate));
         float loud = note.Volume * dice.Float(0.92f, 1.04f);
-        return (sound, start, loud * MathF.Sqrt(0.5f - note.Who.Pan * 0.5f), loud * MathF.Sqrt(0.5f + note.Who.Pan * 0.5f), note.Who.ReverbShare);
+        return (sound, start, loud * MathF.Sqrt(0.5f - note.Instrument.Pan * 0.5f), loud * MathF.Sqrt(0.5f + note.Instrument.Pan * 0.5f), note.Instrument.ReverbShare);
     }
 
     // Mixes part by part: whole tunes would take much memory, and several are made at once.

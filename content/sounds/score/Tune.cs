@@ -38,8 +38,8 @@ public abstract partial class Tune : Recording
     }
 
     public override object[] Dependencies =>
-        [beatLength, swing, Length, ReverbTime, Loudness, string.Join('\n', Score), Project.File("sounds/score/Tune.Playing.cs"),
-            Project.File("sounds/score/Instrument.cs")];
+        [beatLength, swing, Length, ReverbTime, Loudness, string.Join('\n', Score), Project.PathOf("sounds/score/Tune.Playing.cs"),
+            Project.PathOf("sounds/score/Instrument.cs")];
 
     /// Every instrument plays its part.
     protected abstract void Perform();
@@ -65,4 +65,4 @@ public abstract partial class Tune : Recording
 }
 
 /// A note begins at `StartBeat` and lasts for `Beats`.
-readonly record struct Note(Instrument Who, float StartBeat, float Pitch, float Beats, float Volume);
+readonly record struct Note(Instrument Instrument, float StartBeat, float Pitch, float Beats, float Volume);

@@ -73,7 +73,7 @@ public static class Columns
         const float feels = BlockSize + 0.8f;
         var block = new SceneObject("Block", pile.Transform).OnLayer(Layers.Ground).With<BoxCollider>(c => c.size = new(BlockSize))
             .With<GroundFXInfo>(g => g.type = "Stone")
-            .With<RegisterControllers>().With<ApplySimilarForces>(a => (a.myRigidBody, a.grips) = (pile.Transform.Parent.Get<RigidBody>(), true))
+            .With<RegisterControllers>().With<ApplySimilarForces>(a => (a.myRigidBody, a.preventsSlipping) = (pile.Transform.Parent.Get<RigidBody>(), true))
             .Child("Upright", upright => upright.Turned(-way)
                 .Child("Look", look => look.With<MeshRenderer>(m => (m.SharedMesh, m.SharedMaterial) = (ClayLook.Square, ClayLook.Of(isTop, cracked)))
                 .With<BrownianMotion>(b =>

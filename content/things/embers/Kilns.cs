@@ -91,7 +91,7 @@ public static class Kilns
     public static SceneObject Window()
     {
         var window = Template("WindWindow")
-            .Child("Open", o => o.At(0, 0, 0.6f).Scaled(1.6f, 1.6f).Drawn(ArtPath + "wind-window").Rocks(degrees: 1.2f, seconds: 0.35f))
+            .Child("Open", o => o.At(0, 0, 0.6f).Scaled(1.6f, 1.6f).Drawn(ArtPath + "wind-window").Sways(degrees: 1.2f, seconds: 0.35f))
             .Child("Shut", o => o.At(0, 0, 0.6f).Scaled(1.6f, 1.6f).Drawn(ArtPath + "wind-window-shut").Off());
         window.WithOnOffClips(new ObjectClip("On", 0.1f).Switch("Open", (0, false)).Switch("Shut", (0, true)), "Thing_Struck",
             new ObjectClip("Off", 0.1f).Switch("Open", (0, true)).Switch("Shut", (0, false)), "Fan_Wave");

@@ -21,7 +21,7 @@ public sealed class Treats : ContentPart
     {
         var (_, bonus, value, seconds, _) = Array.Find(kinds, kind => kind.art == art);
         return Template("Treat" + art).OnLayer(Layers.Finds).With<CircleCollider>(c => (c.radius, c.offset, c.IsTrigger) = (2.6f, new(0, -1.5f), true))
-            .Child("Art", o => o.Scaled(1.5f, 1.5f).Drawn("kiln/things/bonus-" + art).Rocks(degrees: 12, seconds: 1.3f))
+            .Child("Art", o => o.Scaled(1.5f, 1.5f).Drawn("kiln/things/bonus-" + art).Sways(degrees: 12, seconds: 1.3f))
             .Child("Glow", o => o.At(0, -1.5f, 0.1f).Glows())
             .With<Treat>(t => (t.bonus, t.value, t.seconds, t.sign, t.takenFx) = (bonus, value, seconds, SignOf(art), PickupEffects.PowerTaken));
     }
@@ -31,7 +31,7 @@ public sealed class Treats : ContentPart
     {
         int place = Array.IndexOf(LastingKinds, art);
         if (place < 0) return null;
-        var sign = Template("Sign" + art).Child("Art", o => o.Scaled(0.6f, 0.6f).Drawn("kiln/things/bonus-" + art).Rocks(degrees: 16, seconds: 0.9f));
+        var sign = Template("Sign" + art).Child("Art", o => o.Scaled(0.6f, 0.6f).Drawn("kiln/things/bonus-" + art).Sways(degrees: 16, seconds: 0.9f));
         var script = AddScript(sign);
         var (who, seconds) = (script.Variable<SceneObject>("Player"), script.Variable<float>("Time"));
         script

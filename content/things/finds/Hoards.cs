@@ -45,7 +45,7 @@ public static class Hoards
     public static SceneObject Dewdrop(SceneObject key)
     {
         var dew = Template("Dewdrop").Child("Free", o => o.Child(key).Ring(14).Pieces("folk/bubble", 10, size: 1.3f).Off())
-            .Child("Drop", drop => drop.At(0, 0, 0.2f).Drawn("finds/dewdrop").Rocks(degrees: 3, seconds: 2.6f)
+            .Child("Drop", drop => drop.At(0, 0, 0.2f).Drawn("finds/dewdrop").Sways(degrees: 3, seconds: 2.6f)
                 .Child("Key", o => o.At(0, 0, 0.01f).Scaled(2.1f, 2.1f).Drawn("icons/key")));
         var bursting = new ObjectClip("On", 0.35f).Scale("Drop", (0, 1, 1), (0.15f, 0.85f, 1.2f), (0.3f, 1.35f, 1.1f))
             .Switch("Drop", (0, true), (0.3f, false)).Switch("Free", (0, false), (0.3f, true));

@@ -12,12 +12,12 @@ public static class PickupLooks
         o.With<SpriteRenderer>(s => (s.sprite, s.SharedMaterial) = (Drawings.Art("orchard/things/glow"), shine));
 
     /// Rocks from side to side while on screen.
-    public static SceneObject Rocks(this SceneObject o, float degrees, float seconds) => o.With<AnimateRotate>(r =>
+    public static SceneObject Sways(this SceneObject o, float degrees, float seconds) => o.With<AnimateRotate>(r =>
         (r.z, r.amplitude, r.speed) = (new(new CurveKey(0, -1), new(0.5f, 1), new(1, -1)), degrees, 1 / seconds));
 
     public static ClipActivable WithOnOffClips(this SceneObject o, Clip on, string onSound, Clip off, string offSound)
     {
         var player = o.Add<ClipPlayer>(p => (p.clips, p.autoplay) = ([on, off], false));
-        return o.Add<ClipActivable>(a => (a.player, a.onClip, a.onSound, a.offClip, a.offSound) = (player, on.Name, onSound, off.Name, offSound));
+        return o.Add<ClipActivable>(a => (a.player, a.onClip, a.turnOnSound, a.offClip, a.turnOffSound) = (player, on.Name, onSound, off.Name, offSound));
     }
 }

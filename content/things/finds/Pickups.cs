@@ -73,7 +73,7 @@ public static class Pickups
 
     static SceneObject Hanging(string name, int number, string art, float size, float reach, string effect) => Template(name).OnLayer(Layers.Finds)
         .With<CircleCollider>(c => (c.radius, c.IsTrigger) = (reach, true))
-        .Child("Art", o => o.Scaled(size, size).Drawn(art).Rocks(degrees: 13, seconds: 1.5f))
+        .Child("Art", o => o.Scaled(size, size).Drawn(art).Sways(degrees: 13, seconds: 1.5f))
         .With<CoinCollectible>(c =>
         {
             (c.index, c.layerMask, c.fxToSpawnOnPickUp) = (number, LayerMask.Of(Layers.Player), effect);

@@ -19,7 +19,7 @@ public static class Drawers
         var drawer = Template("Drawer").Child("Out", o => o.At(-reach, 0));
         var box = new SceneObject("Box", drawer.Transform).OnLayer(Layers.Ground).Tagged(GroundTags.MovingPlatform)
             .With<BoxCollider>(c => (c.size, c.offset) = (new(reach, 0.8f), new(reach / 2, -0.4f))).With<PlatformEffector>(p => p.arc = 150)
-            .With<GroundFXInfo>(g => g.type = "Wood").With<RegisterControllers>().With<ApplySimilarForces>(a => a.grips = true)
+            .With<GroundFXInfo>(g => g.type = "Wood").With<RegisterControllers>().With<ApplySimilarForces>(a => a.preventsSlipping = true)
             .With<RigidBody>(b =>
             {
                 (b.Mass, b.GravityScale) = (2000, 0);

@@ -22,7 +22,7 @@ public static class FlowerPots
         pot.Child("Rim", o => o.At(0, height / 2).OnLayer(Layers.Ground).Tagged(GroundTags.MovingPlatform)
             .With<BoxCollider>(c => (c.size, c.offset) = (new(Width + 0.6f, 0.6f), new(0, -0.3f)))
             .With<PlatformEffector>(p => p.arc = 150).With<GroundFXInfo>(g => g.type = "Stone").With<RegisterControllers>()
-            .With<ApplySimilarForces>(a => (a.grips, a.myRigidBody) = (true, pot.Get<RigidBody>())).With<RideMeter>()
+            .With<ApplySimilarForces>(a => (a.preventsSlipping, a.myRigidBody) = (true, pot.Get<RigidBody>())).With<RideMeter>()
             .With<OnlyCollideWith>(c => c.onlyAccepted = LayerMask.Of(Layers.Player, Layers.Enemy)));
         return pot.Tuned<Grabbable>(g => g.toDisableOnGrab = [pot.Transform.Find("Rim").Get<Collider>()]);
     }

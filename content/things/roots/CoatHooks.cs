@@ -4,7 +4,7 @@ namespace Brondelix.Content;
 /// even those of heroes who lag behind. A shot from afar only makes it swing.
 public static class CoatHooks
 {
-    const float NearDistance = 7, RingTime = 1;     // units; seconds
+    const float NearDistance = 7, RingingTime = 1;  // units; seconds
     const float HintDelay = 5;                      // seconds until a hero who stands under the hook is shown the hint
 
     /// Returns the hook, whether it has rung, and whether it has arrived. The lights hang there until the hook is switched off.
@@ -14,7 +14,7 @@ public static class CoatHooks
             LevelPart.Put(Template("CoatHook").OnLayer(Layers.EnemyDamageReceiver)
                 .With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(5, 9), true))
                 .Child("Art", o => o.At(0, 3, -0.4f).Drawn("lights/hook"))
-                .Child("Ringing", o => o.At(0, 3, -0.4f).Drawn("lights/hook-ringing").Rocks(degrees: 12, seconds: 0.25f).Off()), x, y);
+                .Child("Ringing", o => o.At(0, 3, -0.4f).Drawn("lights/hook-ringing").Sways(degrees: 12, seconds: 0.25f).Off()), x, y);
         var holds = hook.Add<SetSoulPosOn>(s => s.spacing = 3);
         var struck = hook.Add<CollisionSwitchCondition>(c => (c.options.layers, c.onlyActivateFirstTime) = (Hoards.BlowLayers, false));
         LevelPart.Zone("Beside the hook", x, y, 8, 12).With<TouchedByLights>(t => t.shotCondition = struck);
@@ -27,7 +27,7 @@ public static class CoatHooks
         var rides = When(rings.IsOn()).ThenOff(Place("Feels shots").Add<EnableActivable>(e => (e.references, e.startActive) = ([hook.Get<BoxCollider>()], true)));      // ignores the lights it carries
         rides.Then(Enabler(hook.Transform.Find("Ringing").Object)).ThenOff(Enabler(hook.Transform.Find("Art").Object, starts: true))
             .Then(LevelPart.At("Ring", x, y).With<SoundOnEnable>(s => s.sound = "Bluebell_Ring").SwitchedOn())
-            .Then(Place("Hook takes all").Add<EnableActivable>(e => e.references = [holds]), after: RingTime);
+            .Then(Place("Hook takes all").Add<EnableActivable>(e => e.references = [holds]), after: RingingTime);
         var (from, wait) = ((x, y), 0f);
         foreach (var to in way)
         {

@@ -15,9 +15,9 @@ public static class FryWithLoad
             .Child("Body", body =>
             {
                 body.At(0, 0, -0.1f).Shows(kinds[number % kinds.Length], runs > 0 ? "Run" : "Idle");
-                if (load != "") body.Child("Load", o => o.At(0, 5.2f, -0.05f).Scaled(0.8f, 0.8f).Drawn(load).Rocks(degrees: 8, seconds: 0.8f));
+                if (load != "") body.Child("Load", o => o.At(0, 5.2f, -0.05f).Scaled(0.8f, 0.8f).Drawn(load).Sways(degrees: 8, seconds: 0.8f));
             })
-            .With<Destructible>(d => d.toSpawnOnDestruct = FightEffects.FoeGone).With<LightsLeanTo>(l => l.height = 3)
+            .With<Destructible>(d => d.toSpawnOnDestruct = FightEffects.FoeGone).With<LuresLights>(l => l.height = 3)
             .With<DestroyOnCollision>(d =>
                 (d.collisionType, d.collisionLayer, d.needFightColOrDamageTrigger) = (DestroyOnCollision.CollisionType.Trigger, Hoards.BlowLayers, false));
         var placed = LevelPart.Put(fry, x, y);

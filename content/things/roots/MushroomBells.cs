@@ -9,7 +9,7 @@ public sealed class MushroomBells
     const float CordLength = 6.4f;                  // units: the length of the drawn cord
     const float FallTime = 0.9f;                    // seconds from one side of a room to the other
 
-    readonly Switch isDeaf, isWarning, isUpsideDown;
+    readonly Switch isCoolingDown, isWarning, isUpsideDown;
     readonly List<BoxCollider> holeZones = [];
 
     public TopsyTurvy All { get; }
@@ -27,13 +27,13 @@ public sealed class MushroomBells
         ToggleActivable Toggle(string name) => Place(name).Add<ToggleActivable>();
         All = Place("Bells").Add<TopsyTurvy>(t =>
         {
-            (t.upsideDownToggle, t.deafToggle, t.warningToggle, t.floatingToggle, t.battleToggle) =
+            (t.upsideDownToggle, t.cooldownToggle, t.warningToggle, t.floatingToggle, t.battleToggle) =
                 (Toggle("Up is down"), Toggle("Bells are deaf"), Toggle("Bells have rung"), Toggle("Nothing falls"),
                     Toggle("Blows fly under the bells"));
             (t.sound, t.fallSound) = ("Bluebell_Ring", "Moon_Turn");
         });
         IsGravityUp = All.upsideDownToggle.IsOn();
-        (isDeaf, isWarning, isUpsideDown) = (When(All.deafToggle.IsOn()), When(All.warningToggle.IsOn()), When(IsGravityUp));
+        (isCoolingDown, isWarning, isUpsideDown) = (When(All.cooldownToggle.IsOn()), When(All.warningToggle.IsOn()), When(IsGravityUp));
     }
 
     /// When activated, it keeps everything from falling for `seconds`, even heroes whom a bell has just sent up or down.
@@ -50,8 +50,8 @@ public sealed class MushroomBells
         float half = (ceiling - floor) / 2;
         var bell = LevelPart.Put(Template("MushroomBell").OnLayer(Layers.EnemyDamageReceiver).With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(9, 13), true))
             .Child("Cord", o => o.At(0, half, 0.42f).Scaled(1, 2 * half / CordLength).Drawn(ArtPath + "bell-cord"))
-            .Child("Still", o => o.At(0, 0, 0.4f).Drawn(ArtPath + "bell").Rocks(degrees: 3, seconds: 2.4f))
-            .Child("Rings", o => o.At(0, 0, 0.39f).Drawn(ArtPath + "bell-ringing").Rocks(degrees: 12, seconds: 0.3f).Off())
+            .Child("Still", o => o.At(0, 0, 0.4f).Drawn(ArtPath + "bell").Sways(degrees: 3, seconds: 2.4f))
+            .Child("Rings", o => o.At(0, 0, 0.39f).Drawn(ArtPath + "bell-ringing").Sways(degrees: 12, seconds: 0.3f).Off())
             .Child("Deaf", o => o.At(0, 0, 0.4f).Drawn(ArtPath + "bell-deaf").Off()).Child("Glow", o => o.At(0, 0, 0.41f).Scaled(1.6f, 1.6f).Glows()), x,
             floor + half);
         // players ring it, but friends played by the computer don't
@@ -60,7 +60,7 @@ public sealed class MushroomBells
         When(struck).Then(All);
         var ringing = new ObjectClip("On", 0.6f).Switch("Still", (0, false)).Switch("Rings", (0, true), (0.5f, false))
             .Switch("Deaf", (0, false), (0.5f, true)).Switch("Glow", (0.5f, false));
-        isDeaf.Then(bell.WithOnOffClips(ringing, "", new ObjectClip("Off", 0.1f).Switch("Still", (0, true)).Switch("Rings", (0, false))
+        isCoolingDown.Then(bell.WithOnOffClips(ringing, "", new ObjectClip("Off", 0.1f).Switch("Still", (0, true)).Switch("Rings", (0, false))
             .Switch("Deaf", (0, false)).Switch("Glow", (0, true)), ""));
         return struck;
     }
@@ -103,7 +103,7 @@ public sealed class MushroomBells
     {
         var lamp =
             LevelPart.Put(Template("BellLamp").Child("Still", o => o.At(0, 0, 0.6f).Drawn(ArtPath + "lamp"))
-                .Child("Swings", o => o.At(0, 0, 0.6f).Drawn(ArtPath + "lamp").Rocks(degrees: 24, seconds: 0.35f).Off())
+                .Child("Swings", o => o.At(0, 0, 0.6f).Drawn(ArtPath + "lamp").Sways(degrees: 24, seconds: 0.35f).Off())
                 .Child("Glow", o => o.At(0, -4, 0.61f).Scaled(1.4f, 1.4f).Glows()), x, ceiling);
         isWarning.Then(lamp.WithOnOffClips(new ObjectClip("On", 0.1f).Switch("Still", (0, false)).Switch("Swings", (0, true)), "",
             new ObjectClip("Off", 0.1f).Switch("Still", (0, true)).Switch("Swings", (0, false)), ""));

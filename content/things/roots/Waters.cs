@@ -43,7 +43,7 @@ public static class Waters
         const float throwing = 0.35f, scolding = 2.2f;          // seconds
         Surface(ClearWaterArt, from, to, surface, floor, 4.4f, "#2f98a8");
         var carp = LevelPart.At("Carp", (from + to) / 2, surface - 5, 0.5f)
-            .Child("Asleep", o => o.Drawn("roots/things/carp-asleep").Rocks(degrees: 2, seconds: 3))
+            .Child("Asleep", o => o.Drawn("roots/things/carp-asleep").Sways(degrees: 2, seconds: 3))
             .Child("Throws", o => o.Drawn("roots/things/carp-throws").Off()).Child("No", o => o.Drawn("roots/things/carp-no").Off());
         var wakes = new ObjectClip("Throw", scolding)
             .Switch("Asleep", (0, false), (scolding, true)).Switch("Throws", (0, true), (throwing + 0.3f, false))

@@ -37,7 +37,7 @@ public static class Webs
     {
         const float meets = 2;                  // seconds that it waits at each end
         var boat = LevelPart.Shelf("PodBoat", x, y, width).OnLayer(Layers.SoulGround).Tagged(GroundTags.MovingPlatform)
-            .With<RegisterControllers>().With<ApplySimilarForces>(a => a.grips = true)
+            .With<RegisterControllers>().With<ApplySimilarForces>(a => a.preventsSlipping = true)
             .With<RigidBody>(b => (b.Kind, b.Interpolated) = (BodyKind.Kinematic, true))
             .With<Shuttle>(s => (s.way, s.outwardTime, s.back, s.waitAtEnd, s.waitAtStart) = (new(way, 0), seconds, seconds, meets, meets));
         const float rim = 2.5f;                 // units: the height of the stern, which keeps a light that lags behind aboard

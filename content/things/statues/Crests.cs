@@ -11,8 +11,8 @@ public static class Crests
     public static SceneObject Plain(TriggerType hero) => Stone<CharacterSpecificTrigger>("Crest", hero);
 
     /// A stone that folds Yestin into a paper bird, which has to flap.
-    public static SceneObject Folding() => Stone<FoldingTrigger>("FoldingCrest", TriggerType.Yestin)
-        .Child("Swallow", o => o.At(0, 7.6f, 0.66f).Turned(90).Scaled(0.6f, 0.6f).Drawn("statues/swallow").Rocks(degrees: 8, seconds: 2));
+    public static SceneObject Folding() => Stone<PaperBirdTrigger>("FoldingCrest", TriggerType.Yestin)
+        .Child("Swallow", o => o.At(0, 7.6f, 0.66f).Turned(90).Scaled(0.6f, 0.6f).Drawn("statues/swallow").Sways(degrees: 8, seconds: 2));
 
     public static SceneObject Stone<T>(string name, TriggerType hero, float glyphAt = 10.5f) where T : CharacterSpecificTrigger, new()
     {

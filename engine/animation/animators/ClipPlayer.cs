@@ -8,10 +8,10 @@ public class ClipPlayer : Behaviour
     public bool autoplay = true;                       // plays `clip` whenever this player is switched on
     public bool unscaled;
 
-    record struct PlayingClip(Clip? Clip, float Passes = 0, bool HasBegun = false)
+    record struct PlayingClip(Clip? Clip, float TimesPlayed = 0, bool HasBegun = false)
     {
         /// Returns how many times the clip has played through after these seconds. The first frame adds no time, so that it shows the clip's very beginning.
-        public readonly float PassesAfter(float seconds) => HasBegun ? Passes + seconds / Clip!.Duration : Passes;
+        public readonly float TimesPlayedAfter(float seconds) => HasBegun ? TimesPlayed + seconds / Clip!.Duration : TimesPlayed;
     }
 
     record struct QueuedClip(Clip Clip, float Fade);
@@ -91,7 +91,7 @@ public class ClipPlayer : Behaviour
 
     internal void AdvanceFrame()
     {
-        if (queue.Count > 0 && (current.Clip is not { } running || !running.loops && (1 - current.Passes) * running.Duration <= queue[0].Fade))
+        if (queue.Count > 0 && (current.Clip is not { } running || !running.loops && (1 - current.TimesPlayed) * running.Duration <= queue[0].Fade))
         {
             Begin(queue[0].Clip, queue[0].Fade);
             queue.RemoveAt(0);
@@ -106,18 +106,18 @@ public class ClipPlayer : Behaviour
         last = Advance(other, seconds, 1 - share);
         mixer!.EndLayer(1);
         mixer.Finish();
-        if (current is { Clip.loops: false, Passes: >= 1 }) current = default;
+        if (current is { Clip.loops: false, TimesPlayed: >= 1 }) current = default;
 
         // Events come last, because the methods they call may start another clip.
-        if (main.Clip != null) ClipEvents.Raise(this, main.Clip, main.Passes, main.PassesAfter(seconds), !main.HasBegun);
-        if (other.Clip != null) ClipEvents.Raise(this, other.Clip, other.Passes, other.PassesAfter(seconds), false);
+        if (main.Clip != null) ClipEvents.Raise(this, main.Clip, main.TimesPlayed, main.TimesPlayedAfter(seconds), !main.HasBegun);
+        if (other.Clip != null) ClipEvents.Raise(this, other.Clip, other.TimesPlayed, other.TimesPlayedAfter(seconds), false);
     }
 
     PlayingClip Advance(PlayingClip playing, float seconds, float share)
     {
         if (playing.Clip == null) return default;
-        playing = playing with { Passes = playing.PassesAfter(seconds), HasBegun = true };
-        (mixer ??= new(Object, givesBack: false)).Add(playing.Clip, playing.Passes, share);
+        playing = playing with { TimesPlayed = playing.TimesPlayedAfter(seconds), HasBegun = true };
+        (mixer ??= new(Object, givesBack: false)).Add(playing.Clip, playing.TimesPlayed, share);
         return playing;
     }
 }

@@ -71,7 +71,7 @@ internal sealed class ClipMixer(SceneObject owner, bool givesBack)
     static Moving? FindInSkeleton(Track track, SkeletonPose pose)
     {
         if (track.kind == TrackKind.Reach)
-            return pose.Skeleton.reaches.FindIndex(reach => reach.name == track.target) is >= 0 and var reach ? new MovingReach(pose, reach) : null;
+            return pose.Skeleton.reachingLimbs.FindIndex(reach => reach.name == track.target) is >= 0 and var reach ? new MovingReachStrength(pose, reach) : null;
         if (track.kind is TrackKind.SlotTint or TrackKind.SlotShow or TrackKind.SlotOrder)
             return pose.FindSlot(track.target) is { } slot ? new MovingSlot(slot, track.kind) : null;
         return pose.FindBone(track.target) is { } bone ? new MovingBone(bone, track.kind) : null;

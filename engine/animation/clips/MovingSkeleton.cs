@@ -10,14 +10,14 @@ internal sealed class MovingBone(LiveBone bone, TrackKind kind) : Moving
 /// A slot's colour, order or attachment.
 internal sealed class MovingSlot(LiveSlot slot, TrackKind kind) : Moving
 {
-    readonly List<string> names = [slot.Data.attachmentName]; // clips pass attachments on as numbers: their places in this list
+    readonly List<string> names = [slot.Definition.attachmentName]; // clips pass attachments on as numbers: their places in this list
 
     protected override bool CannotBlend => kind != TrackKind.SlotTint;
 
     protected override Vector4 Read() => kind switch
     {
-        TrackKind.SlotTint => slot.Data.color,
-        TrackKind.SlotOrder => new(slot.Data.order, 0, 0, 0),
+        TrackKind.SlotTint => slot.Definition.color,
+        TrackKind.SlotOrder => new(slot.Definition.order, 0, 0, 0),
         _ => default,
     };
 
@@ -44,8 +44,8 @@ internal sealed class MovingSlot(LiveSlot slot, TrackKind kind) : Moving
 }
 
 /// How strongly a reach bends its two bones toward its goal, 0 to 1.
-internal sealed class MovingReach(SkeletonPose pose, int index) : Moving
+internal sealed class MovingReachStrength(SkeletonPose pose, int index) : Moving
 {
-    protected override Vector4 Read() => new(pose.Skeleton.reaches[index].share, 0, 0, 0);
-    protected override void Write(Vector4 value) => pose.SetReach(index, value.X);
+    protected override Vector4 Read() => new(pose.Skeleton.reachingLimbs[index].share, 0, 0, 0);
+    protected override void Write(Vector4 value) => pose.SetReachStrength(index, value.X);
 }

@@ -11,7 +11,7 @@ internal sealed class Bending
     public static SkeletonPose SetupPoseOf(Skeleton skeleton)
     {
         var setup = new SkeletonPose(skeleton);
-        for (int i = 0; i < skeleton.reaches.Count; i++) setup.SetReach(i, 0);
+        for (int i = 0; i < skeleton.reachingLimbs.Count; i++) setup.SetReachStrength(i, 0);
         return setup;
     }
 
@@ -24,7 +24,7 @@ internal sealed class Bending
             : throw new ArgumentException($"{skeleton.Name}: \"{attachment.name}\" bends along \"{name}\", which is no bone"));
         var joints = new Vector2[chain.Length + 1];
         for (int i = 0; i < chain.Length; i++) joints[i] = setup.Bones[chain[i]].PointToSkeleton(default);
-        joints[^1] = setup.Bones[chain[^1]].PointToSkeleton(new(Math.Max(setup.Bones[chain[^1]].Data.length, 1), 0));
+        joints[^1] = setup.Bones[chain[^1]].PointToSkeleton(new(Math.Max(setup.Bones[chain[^1]].Definition.length, 1), 0));
 
         int columns = attachment.columns, rows = attachment.rows;
         points = new Point[(columns + 1) * (rows + 1)];

@@ -17,8 +17,8 @@ public class BoneObject : Behaviour
         var made = new Dictionary<LiveBone, Transform>();
         foreach (var bone in pose.Bones)
         {
-            var tied = new SceneObject(bone.Data.name, bone.Parent is null ? root : made[bone.Parent]).Add<BoneObject>();
-            (tied.skeleton, tied.bone) = (skeleton, bone.Data.name);
+            var tied = new SceneObject(bone.Definition.name, bone.Parent is null ? root : made[bone.Parent]).Add<BoneObject>();
+            (tied.skeleton, tied.bone) = (skeleton, bone.Definition.name);
             made[bone] = tied.Transform;
         }
         return root;

@@ -3,14 +3,14 @@ namespace Brondelix.Engine;
 /// A bone of a live skeleton. If no clip moves it, it stays where code puts it.
 public class LiveBone
 {
-    public readonly Bone Data;
+    public readonly Bone Definition;
     public readonly LiveBone? Parent;
     readonly SkeletonPose pose;
     Vector2 place, scale;
     float angle, addedAngle;                       // degrees, and the degrees that the reaches add
     Vector2 x, y, origin;                          // the bone's axes and joint in the skeleton's space, drawing units
 
-    internal LiveBone(SkeletonPose pose, Bone data, LiveBone? parent) => (this.pose, Data, Parent) = (pose, data, parent);
+    internal LiveBone(SkeletonPose pose, Bone data, LiveBone? parent) => (this.pose, Definition, Parent) = (pose, data, parent);
 
     /// In the parent's space, drawing units.
     public Vector2 Place { get => place; set { place = value; pose.Changed(); } }
@@ -62,14 +62,14 @@ public class LiveBone
         return false;
     }
 
-    internal void Reset() => (place, scale, angle) = (Data.place, Data.scale, Data.angle);
+    internal void Reset() => (place, scale, angle) = (Definition.place, Definition.scale, Definition.angle);
 
     /// Moves the bone relative to its setup pose, as clips do.
     internal void Set(TrackKind kind, Vector4 value)
     {
-        if (kind == TrackKind.BoneTurn) angle = Data.angle + value.X;
-        else if (kind == TrackKind.BoneMove) place = Data.place + new Vector2(value.X, value.Y);
-        else scale = Data.scale * new Vector2(value.X, value.Y);
+        if (kind == TrackKind.BoneTurn) angle = Definition.angle + value.X;
+        else if (kind == TrackKind.BoneMove) place = Definition.place + new Vector2(value.X, value.Y);
+        else scale = Definition.scale * new Vector2(value.X, value.Y);
         pose.Changed();
     }
 
@@ -90,13 +90,13 @@ public class LiveBone
         }
         origin = Parent.PointToSkeletonUnscaled(place);
         Vector2 parentX = Parent.x, parentY = Parent.y;
-        if (!Data.scalesWithParent)
+        if (!Definition.scalesWithParent)
         {
             float mirrored = parentX.X * parentY.Y < parentX.Y * parentY.X ? -1 : 1;
             parentX = Numbers.Unit(parentX);
             parentY = new Vector2(-parentX.Y, parentX.X) * mirrored;
         }
-        if (!Data.turnsWithParent) (parentX, parentY) = (new(parentX.Length(), 0), new(0, parentY.Length()));
+        if (!Definition.turnsWithParent) (parentX, parentY) = (new(parentX.Length(), 0), new(0, parentY.Length()));
         x = parentX * ownX.X + parentY * ownX.Y;
         y = parentX * ownY.X + parentY * ownY.Y;
     }

@@ -3,7 +3,7 @@ namespace Brondelix.Engine;
 /// A slot of a live skeleton: the place on a bone that shows a drawing.
 public class LiveSlot
 {
-    public readonly Slot Data;
+    public readonly Slot Definition;
     public readonly LiveBone Bone;
     readonly SkeletonPose pose;
     readonly int index;
@@ -11,7 +11,7 @@ public class LiveSlot
     float order;
     string attachmentName = "";
 
-    internal LiveSlot(SkeletonPose pose, Slot data, LiveBone bone, int index) => (this.pose, Data, Bone, this.index) = (pose, data, bone, index);
+    internal LiveSlot(SkeletonPose pose, Slot data, LiveBone bone, int index) => (this.pose, Definition, Bone, this.index) = (pose, data, bone, index);
 
     public Color Color { get => color; set { color = value; pose.Changed(); } }
 
@@ -37,13 +37,13 @@ public class LiveSlot
 
     internal void Refresh()
     {
-        Attachment = pose.FindAttachment(Data.name, attachmentName);
+        Attachment = pose.FindAttachment(Definition.name, attachmentName);
         pose.Changed();
     }
 
     internal void Reset()
     {
-        (color, order) = (Data.color, Data.order);
-        AttachmentName = Data.attachmentName;
+        (color, order) = (Definition.color, Definition.order);
+        AttachmentName = Definition.attachmentName;
     }
 }

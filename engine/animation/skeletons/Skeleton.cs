@@ -7,7 +7,7 @@ public class Skeleton : Asset
     public List<Bone> bones = new();               // parents before their children
     public List<Slot> slots = new();
     public List<Skin> skins = new();               // the first one fills in where the chosen skin has no drawing
-    public List<Reach> reaches = new();            // solved in this order
+    public List<ReachingLimb> reachingLimbs = new(); // solved in this order
     public List<SkeletonClip> clips = new();
 
     /// Adds a bone at a place in its parent's space. Only reaches and bending drawings need the length.
@@ -47,14 +47,14 @@ public class Skeleton : Asset
 
     /// Adds a reach: two bones that bend so that the end bone, such as a foot, stays on a goal. The goal is a new bone with the reach's name,
     /// placed at the end bone of the setup pose. The two bones keep bending to the side to which they bend in that pose.
-    public Reach AddReach(string name, string upper, string lower, string end)
+    public ReachingLimb AddReachingLimb(string name, string upper, string lower, string end)
     {
         int tip = IndexOf(end);
         var pose = new SkeletonPose(this);
         var stands = pose.Bones[tip];
         AddBone(name, null, stands.PlaceInSkeleton.X / drawingScale, stands.PlaceInSkeleton.Y / drawingScale, stands.AngleInSkeleton);
         Vector2 joint = pose.FindBone(lower)!.PlaceInSkeleton, first = joint - pose.FindBone(upper)!.PlaceInSkeleton, second = stands.PlaceInSkeleton - joint;
-        var reach = new Reach
+        var reach = new ReachingLimb
         {
             name = name,
             upper = IndexOf(upper),
@@ -63,7 +63,7 @@ public class Skeleton : Asset
             goal = bones.Count - 1,
             bendsBack = first.X * second.Y < first.Y * second.X,
         };
-        reaches.Add(reach);
+        reachingLimbs.Add(reach);
         return reach;
     }
 

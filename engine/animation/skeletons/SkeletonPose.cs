@@ -10,7 +10,7 @@ public class SkeletonPose
     readonly LiveBone[] bones;
     readonly LiveSlot[] slots;
     readonly LiveSlot[] drawOrder;
-    readonly float[] reachShares;                  // strength of each reach now, 0 to 1
+    readonly float[] reachStrengths;               // strength of each reach now, 0 to 1
     Skin? skin;
     bool isSolved;
 
@@ -27,7 +27,7 @@ public class SkeletonPose
         slots = new LiveSlot[skeleton.slots.Count];
         for (int i = 0; i < slots.Length; i++) slots[i] = new(this, skeleton.slots[i], bones[skeleton.slots[i].bone], i);
         drawOrder = [.. slots];
-        reachShares = new float[skeleton.reaches.Count];
+        reachStrengths = new float[skeleton.reachingLimbs.Count];
         Reset();
     }
 
@@ -73,27 +73,27 @@ public class SkeletonPose
     public LiveBone? FindBone(string name)
     {
         foreach (var bone in bones)
-            if (bone.Data.name == name) return bone;
+            if (bone.Definition.name == name) return bone;
         return null;
     }
 
     public LiveSlot? FindSlot(string name)
     {
         foreach (var slot in slots)
-            if (slot.Data.name == name) return slot;
+            if (slot.Definition.name == name) return slot;
         return null;
     }
 
     /// Sets how strongly a reach bends its two bones toward its goal, 0 to 1. An unknown name does nothing.
-    public void SetReach(string name, float share)
+    public void SetReachStrength(string name, float share)
     {
-        int index = Skeleton.reaches.FindIndex(reach => reach.name == name);
-        if (index >= 0) SetReach(index, share);
+        int index = Skeleton.reachingLimbs.FindIndex(reach => reach.name == name);
+        if (index >= 0) SetReachStrength(index, share);
     }
 
-    internal void SetReach(int index, float share)
+    internal void SetReachStrength(int index, float share)
     {
-        reachShares[index] = share;
+        reachStrengths[index] = share;
         Changed();
     }
 
@@ -107,7 +107,7 @@ public class SkeletonPose
     public void ResetBones()
     {
         foreach (var bone in bones) bone.Reset();
-        for (int i = 0; i < reachShares.Length; i++) reachShares[i] = Skeleton.reaches[i].share;
+        for (int i = 0; i < reachStrengths.Length; i++) reachStrengths[i] = Skeleton.reachingLimbs[i].share;
         Changed();
     }
 
@@ -129,7 +129,7 @@ public class SkeletonPose
                 case TrackKind.SlotTint when FindSlot(track.target) is { } slot: slot.Color = value; break;
                 case TrackKind.SlotOrder when FindSlot(track.target) is { } slot: slot.Order = value.X; break;
                 case TrackKind.SlotShow when FindSlot(track.target) is { } slot: slot.AttachmentName = track.NameAt(time); break;
-                case TrackKind.Reach: SetReach(track.target, value.X); break;
+                case TrackKind.Reach: SetReachStrength(track.target, value.X); break;
             }
         }
     }
@@ -145,11 +145,11 @@ public class SkeletonPose
         if (isSolved) return;
         isSolved = true;
         foreach (var bone in bones) bone.ResetAndRecompute();
-        for (int i = 0; i < reachShares.Length; i++)
-            if (reachShares[i] > 0) Solve(Skeleton.reaches[i], Math.Min(reachShares[i], 1));
+        for (int i = 0; i < reachStrengths.Length; i++)
+            if (reachStrengths[i] > 0) Solve(Skeleton.reachingLimbs[i], Math.Min(reachStrengths[i], 1));
     }
 
-    void Solve(Reach reach, float share)
+    void Solve(ReachingLimb reach, float share)
     {
         LiveBone upper = bones[reach.upper], lower = bones[reach.lower], end = bones[reach.end], goal = bones[reach.goal];
         Vector2 start = upper.Origin, first = lower.Origin - start, second = end.Origin - lower.Origin, way = goal.Origin - start;

@@ -77,9 +77,9 @@ public class SkeletonRenderer : Behaviour, IPosed
         for (int from = 0, to = 1; from < slots.Length; from = to++)
         {
             var material = MaterialOf(slots[from], main);
-            while (to < slots.Length && MaterialOf(slots[to], main) == material && gaps?.Contains(slots[to].Data.name) != true) to++;
+            while (to < slots.Length && MaterialOf(slots[to], main) == material && gaps?.Contains(slots[to].Definition.name) != true) to++;
             if (from == 0 && material != main.SharedMaterial) Show(part++, [], main.SharedMaterial, order, main);
-            if (from > 0 && gaps?.Contains(slots[from].Data.name) == true) order += 2;
+            if (from > 0 && gaps?.Contains(slots[from].Definition.name) == true) order += 2;
             Show(part++, slots[from..to], material, order, main);
         }
         for (part = Math.Max(part, 1); part <= parts.Count; part++) parts[part - 1].Enabled = false;
@@ -87,7 +87,7 @@ public class SkeletonRenderer : Behaviour, IPosed
 
     Material? MaterialOf(LiveSlot slot, MeshRenderer main)
     {
-        var material = slotMaterials.TryGetValue(slot.Data.name, out var own) ? own : main.SharedMaterial;
+        var material = slotMaterials.TryGetValue(slot.Definition.name, out var own) ? own : main.SharedMaterial;
         return material != null && replacements.TryGetValue(material, out var other) ? other : material;
     }
 

@@ -35,14 +35,14 @@ public sealed partial class Camera : Behaviour
     internal Picture Target => target != null ? target : Screen.Picture;
 
     /// Size of its part of the target, in pixels.
-    public Vector2 PixelSize => view.Size * (target != null ? target.Size : Screen.Size);
+    public Vector2 SizeInPixels => view.Size * (target != null ? target.Size : Screen.Size);
 
     public float Aspect
     {
         get
         {
             if (aspect > 0) return aspect;
-            var size = PixelSize;
+            var size = SizeInPixels;
             return size.Y > 0 ? size.X / size.Y : 1;
         }
     }

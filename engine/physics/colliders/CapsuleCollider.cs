@@ -7,7 +7,7 @@ public sealed class CapsuleCollider : Collider
 
     public Vector2 size { get => storedSize; set { storedSize = value; Changed(); } }
 
-    private protected override void WriteShape(Figure figure, in Matrix3x2 toBody)
+    private protected override void WriteShape(ColliderFigure figure, in Matrix3x2 toBody)
     {
         Vector2 right = Vector2.TransformNormal(new(storedSize.X / 2, 0), toBody), up = Vector2.TransformNormal(new(0, storedSize.Y / 2), toBody);
         var (along, across) = MathF.Abs(storedSize.Y) >= MathF.Abs(storedSize.X) ? (up, right) : (right, up);

@@ -7,7 +7,7 @@ public sealed class CircleCollider : Collider
 
     public float radius { get => storedRadius; set { storedRadius = value; Changed(); } }
 
-    private protected override void WriteShape(Figure figure, in Matrix3x2 toBody)
+    private protected override void WriteShape(ColliderFigure figure, in Matrix3x2 toBody)
     {
         float scale = Math.Max(new Vector2(toBody.M11, toBody.M12).Length(), new Vector2(toBody.M21, toBody.M22).Length());
         figure.BecomeCircle(Vector2.Transform(offset, toBody), MathF.Abs(storedRadius) * scale);

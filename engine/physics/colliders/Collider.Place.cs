@@ -12,26 +12,26 @@ public abstract partial class Collider
         Membership = 4,     // it may have appeared or gone, or changed its kind or its body
     }
 
-    internal readonly Figure figure = new();
+    internal readonly ColliderFigure figure = new();
     internal readonly List<Meeting> meetings = new(0);
     internal HashSet<Collider>? ignored;
     internal PlatformEffector? platform;
     internal RigidBody? body;
     internal SolverShape? solverShape;      // its shape in the solver
-    internal int[] leaves = [];             // its pieces in the search tree
+    internal int[] treeIndexes = [];        // its pieces in the search tree
     internal Stale stale;
     internal bool isInWorld, isInTriggers, hasMoved;
     bool isInPlay;
 
     /// Writes the shape, scaled and turned into the space of its body.
-    private protected abstract void WriteShape(Figure figure, in Matrix3x2 toBody);
+    private protected abstract void WriteShape(ColliderFigure figure, in Matrix3x2 toBody);
 
     internal bool IsInPlay => isInPlay;
 
     internal override void JoinPlay()
     {
         isInPlay = true;
-        platform = Object.Get<PlatformEffector>() is { HasJoined: true } found ? found : null;
+        platform = Object.Get<PlatformEffector>() is { HasJoinedPlay: true } found ? found : null;
         Transform.AddWatcher(this);
         JoinNearestBody();
         Changed(Stale.Membership | Stale.Shape);
@@ -71,7 +71,7 @@ public abstract partial class Collider
 
     internal override void OnPlaceChanged(Transform written, TransformChange parts)
     {
-        if (parts == TransformChange.Depth || Transform.PosingBody != null) return;
+        if (parts == TransformChange.Depth || Transform.BodyBeingDrawn != null) return;
         if ((parts & TransformChange.Parent) != 0) JoinNearestBody();
         bool sitsDifferently = body == null || (parts & (TransformChange.Scale | TransformChange.Parent)) != 0
             || !ReferenceEquals(written, body.Transform) && written.IsWithin(body.Transform);

@@ -19,9 +19,9 @@ public sealed class EdgeCollider : Collider
         }
     }
 
-    private protected override void WriteShape(Figure figure, in Matrix3x2 toBody)
+    private protected override void WriteShape(ColliderFigure figure, in Matrix3x2 toBody)
     {
-        corners ??= Figure.WithoutRepeats(line, false);
+        corners ??= ColliderFigure.WithoutRepeats(line, false);
         if (corners.Length < 2) figure.BecomeCircle(Vector2.Transform(corners[0] + offset, toBody), 0);
         else figure.BecomeLine(corners, offset, toBody);
     }

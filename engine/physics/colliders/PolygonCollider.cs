@@ -20,12 +20,12 @@ public sealed class PolygonCollider : Collider
         }
     }
 
-    private protected override void WriteShape(Figure figure, in Matrix3x2 toBody)
+    private protected override void WriteShape(ColliderFigure figure, in Matrix3x2 toBody)
     {
         if (corners is null)
         {
-            corners = Figure.WithoutRepeats(outline, true);
-            isConvex = Figure.IsConvex(corners);
+            corners = ColliderFigure.WithoutRepeats(outline, true);
+            isConvex = ColliderFigure.IsConvex(corners);
         }
         if (corners.Length < 3) figure.BecomeCircle(Vector2.Transform(corners[0] + offset, toBody), 0);
         else figure.BecomePolygon(corners, isConvex, offset, toBody);

@@ -45,7 +45,7 @@ public abstract class Joint : Behaviour
 
     void Reconnect()
     {
-        if (!HasJoined) return;
+        if (!HasJoinedPlay) return;
         LeavePlay();
         JoinPlay();
     }
@@ -53,12 +53,12 @@ public abstract class Joint : Behaviour
     /// Called before a step, to make the joint. Returns false while one of the bodies is missing.
     internal bool TryConnect()
     {
-        if (!HasJoined || IsInSolver || connectedBody is { IsRemoved: true }) return true;
+        if (!HasJoinedPlay || IsInSolver || connectedBody is { IsRemoved: true }) return true;
         var own = Object.GetAbove<RigidBody>();
-        if (own == null || own.solver is null || connectedBody != null && connectedBody.solver is null) return false;
+        if (own == null || own.solverBody is null || connectedBody != null && connectedBody.solverBody is null) return false;
         if (!isAnchored) otherAnchor = OwnAnchorPosition(own);
-        var other = connectedBody == null ? Physics.World.Anchor : connectedBody.solver!;
-        JointInSolver = Make(other, own.solver, AnchorInSolver(connectedBody, otherAnchor), AnchorInSolver(own, ownAnchor));
+        var other = connectedBody == null ? Physics.World.Anchor : connectedBody.solverBody!;
+        JointInSolver = Make(other, own.solverBody, AnchorInSolver(connectedBody, otherAnchor), AnchorInSolver(own, ownAnchor));
         JointInSolver.CollideConnected = collides;
         ApplySettings();
         Physics.World.Add(JointInSolver);

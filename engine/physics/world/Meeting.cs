@@ -65,8 +65,8 @@ internal sealed class Meeting
     public int ReadPoints(Span<(Vector2 Position, Vector2 Normal)> points)
     {
         int count = 0;
-        Read(first, points, ref count);
-        Read(second, points, ref count);
+        AddPoints(first, points, ref count);
+        AddPoints(second, points, ref count);
         return count;
     }
 
@@ -84,7 +84,7 @@ internal sealed class Meeting
         contact is { IsTouching: true, FixtureA: { } a, FixtureB: { } b }
         && (ReferenceEquals(a.Tag, A) && ReferenceEquals(b.Tag, B) || ReferenceEquals(a.Tag, B) && ReferenceEquals(b.Tag, A));
 
-    void Read(SolverContact? contact, Span<(Vector2, Vector2)> points, ref int count)
+    void AddPoints(SolverContact? contact, Span<(Vector2, Vector2)> points, ref int count)
     {
         if (!IsValid(contact)) return;
         contact!.GetWorldManifold(out var normal, out var positions);

@@ -76,7 +76,7 @@ internal sealed class Meetings
     }
 
     /// Calls the contact hooks on both sides. All news was collected before, because hooks may change anything.
-    public void Report()
+    public void CallContactHooks()
     {
         for (int i = 0; i < reports.Count; i++) Notify(reports[i].Meeting, reports[i].News);
         foreach (var (meeting, _) in reports)
@@ -114,21 +114,21 @@ internal sealed class Meetings
             if (meeting.IsBroken || meeting.LastStep < 0) return;
             if (news == ContactChange.Enter) meeting.IsReported = true;
         }
-        QueueFor(meeting, meeting.A, news);
-        QueueFor(meeting, meeting.B, news);
+        QueueNotifications(meeting, meeting.A, news);
+        QueueNotifications(meeting, meeting.B, news);
         while (notifications.TryDequeue(out var letter))
             if (letter.To.Object.InPlay && !letter.To.IsGone) Call(letter.To, letter.Meeting.IsTrigger, letter.News, new(letter.Meeting, letter.Own));
     }
 
-    void QueueFor(Meeting meeting, Collider own, ContactChange news)
+    void QueueNotifications(Meeting meeting, Collider own, ContactChange news)
     {
         var listener = own.Object;
         var mover = own.Body is { } body ? body.Object : listener;
-        QueueFor(meeting, own, news, listener);
-        if (!ReferenceEquals(mover, listener)) QueueFor(meeting, own, news, mover);
+        QueueNotifications(meeting, own, news, listener);
+        if (!ReferenceEquals(mover, listener)) QueueNotifications(meeting, own, news, mover);
     }
 
-    void QueueFor(Meeting meeting, Collider own, ContactChange news, SceneObject listener)
+    void QueueNotifications(Meeting meeting, Collider own, ContactChange news, SceneObject listener)
     {
         var wanted = news == ContactChange.Stay ? Hooks.ContactStays : Hooks.Contacts;
         if ((listener.ComponentHooks & wanted) == 0 || news == ContactChange.Stay && listener.IsResting) return;

@@ -34,7 +34,7 @@ internal sealed partial class PhysicsWorld
         collider.isInWorld = true;
         collider.isInTriggers = collider.IsTrigger;
         Place(collider);
-        if (!collider.IsTrigger) JoinSolver(collider);
+        if (!collider.IsTrigger) AddToSolver(collider);
     }
 
     void RemoveCollider(Collider collider)
@@ -43,13 +43,13 @@ internal sealed partial class PhysicsWorld
         collider.isInWorld = false;
         collider.RecheckMeetings();
         var tree = collider.isInTriggers ? triggers : solids;
-        for (int i = 0; i < collider.leaves.Length; i++)
-            if (collider.leaves[i] >= 0) tree.Remove(collider.leaves[i]);
-        Array.Fill(collider.leaves, -1);
-        LeaveSolver(collider);
+        for (int i = 0; i < collider.treeIndexes.Length; i++)
+            if (collider.treeIndexes[i] >= 0) tree.Remove(collider.treeIndexes[i]);
+        Array.Fill(collider.treeIndexes, -1);
+        RemoveFromSolver(collider);
     }
 
-    void JoinSolver(Collider collider)
+    void AddToSolver(Collider collider)
     {
         var solid = collider.solverShape ??= new(collider);
         var body = collider.body;
@@ -58,12 +58,12 @@ internal sealed partial class PhysicsWorld
             solid.AddTo(GroundOf(solid), false);
             return;
         }
-        solid.AddTo(body.solver!, body.Kind == BodyKind.Dynamic);
+        solid.AddTo(body.solverBody!, body.Kind == BodyKind.Dynamic);
         body.WakeUp();
         body.MarkMassStale();
     }
 
-    void LeaveSolver(Collider collider)
+    void RemoveFromSolver(Collider collider)
     {
         if (collider.solverShape?.HostBody is null) return;
         WakeAround(collider);
@@ -105,19 +105,19 @@ internal sealed partial class PhysicsWorld
             host.SetTransformIgnoreContacts(ref at, angle);
             return;
         }
-        LeaveSolver(collider);
+        RemoveFromSolver(collider);
         if (isFirstMove) (solid.HasMoved, solid.Ground) = (true, null);
-        JoinSolver(collider);
+        AddToSolver(collider);
     }
 
     void RemoveSpareLeaves(Collider collider)
     {
         var tree = collider.isInTriggers ? triggers : solids;
-        for (int i = collider.figure.PieceCount; i < collider.leaves.Length; i++)
+        for (int i = collider.figure.PieceCount; i < collider.treeIndexes.Length; i++)
         {
-            if (collider.leaves[i] < 0) continue;
-            tree.Remove(collider.leaves[i]);
-            collider.leaves[i] = -1;
+            if (collider.treeIndexes[i] < 0) continue;
+            tree.Remove(collider.treeIndexes[i]);
+            collider.treeIndexes[i] = -1;
         }
     }
 
@@ -126,17 +126,17 @@ internal sealed partial class PhysicsWorld
     {
         collider.Place();
         var figure = collider.figure;
-        if (collider.leaves.Length < figure.PieceCount)
+        if (collider.treeIndexes.Length < figure.PieceCount)
         {
-            int old = collider.leaves.Length;
-            Array.Resize(ref collider.leaves, figure.PieceCount);
-            Array.Fill(collider.leaves, -1, old, figure.PieceCount - old);
+            int old = collider.treeIndexes.Length;
+            Array.Resize(ref collider.treeIndexes, figure.PieceCount);
+            Array.Fill(collider.treeIndexes, -1, old, figure.PieceCount - old);
         }
         var tree = collider.isInTriggers ? triggers : solids;
         for (int i = 0; i < figure.PieceCount; i++)
         {
-            if (collider.leaves[i] < 0) collider.leaves[i] = tree.Add(figure.Extents[i], 1 << collider.Layer, new(collider, i));
-            else tree.Move(collider.leaves[i], stride is { } covered ? covered.SweptExtent(figure, i) : figure.Extents[i]);
+            if (collider.treeIndexes[i] < 0) collider.treeIndexes[i] = tree.Add(figure.Extents[i], 1 << collider.Layer, new(collider, i));
+            else tree.Move(collider.treeIndexes[i], stride is { } covered ? covered.SweptExtent(figure, i) : figure.Extents[i]);
         }
         if (collider.hasMoved) return;
         collider.hasMoved = true;

@@ -24,7 +24,7 @@ internal sealed partial class PhysicsWorld
         }
     }
 
-    void ClearMoved()
+    void ClearMovedColliders()
     {
         foreach (var collider in moved) collider.hasMoved = false;
         moved.Clear();
@@ -39,7 +39,7 @@ internal sealed partial class PhysicsWorld
 
     static bool CanMove(Collider collider) => collider.body is { Kind: not BodyKind.Static };
 
-    static bool Intersects(Figure figure, int piece, in ColliderPiece part)
+    static bool Intersects(ColliderFigure figure, int piece, in ColliderPiece part)
     {
         var other = part.Owner.figure;
         return figure.IsInterior(piece) ? figure.Overlaps(piece, other.Piece(part.Index), other.Radius)

@@ -5,7 +5,7 @@ internal sealed partial class PhysicsWorld
 {
     const float MostLandingDepth = 0.12f; // units; a stopped body is left at most this deep inside the obstacle. It must be a little inside, or the solver wouldn't notice the contact
     const float LeastLandingDepth = 0.02f;
-    const float LandingShare = 0.25f;    // landing depth as a share of the body's thickness; the two values above limit it
+    const float LandingDepthShare = 0.25f; // landing depth as a share of the body's thickness; the two values above limit it
     const int MostStoppingRounds = 4;    // rounds in a step in which stopped bodies may stop others that follow them
 
     enum Obstacles { None, Firm, Loose, All }
@@ -34,7 +34,7 @@ internal sealed partial class PhysicsWorld
         foreach (var collider in body.colliders)
         {
             if (!collider.isInWorld || collider.IsTrigger) continue;
-            float depth = Math.Clamp(collider.figure.Thickness * LandingShare, LeastLandingDepth, MostLandingDepth);
+            float depth = Math.Clamp(collider.figure.Thickness * LandingDepthShare, LeastLandingDepth, MostLandingDepth);
             bool isFast = stride.Move.Length() + stride.LongestArc(collider.figure.World) > depth, mayBeSqueezed = collider.meetings.Count > 1;
             var sought = wasStopped ? Obstacles.Loose : isFast ? Obstacles.All : mayBeSqueezed ? Obstacles.Firm : Obstacles.None;
             if (sought != Obstacles.None) FindFirstObstacle(collider, stride, depth, sought, ref first);
@@ -46,7 +46,7 @@ internal sealed partial class PhysicsWorld
 
     void Stop(RigidBody body, float share)
     {
-        body.StopAfter(share);
+        body.ShortenLastMotion(share);
         MoveColliders(body);
         if (!stopped.Contains(body)) stopped.Add(body);
     }
@@ -67,7 +67,7 @@ internal sealed partial class PhysicsWorld
                 if (sought == (isLoose ? Obstacles.Firm : Obstacles.Loose) || other.figure.IsInterior(part.Index) || !MayBlock(other, mover)) continue;
                 var otherStride = isLoose ? other.body!.LastMotion : default;      // a body that only code moves counts as if it had stood still where it is now
                 if (!swept.Touches(otherStride.SweptExtent(other.figure, part.Index))) continue;
-                float share = FreeShare(mover, new(figure, piece, stride), other, new(other.figure, part.Index, otherStride), depth);
+                float share = ShareUntilBlocked(mover, new(figure, piece, stride), other, new(other.figure, part.Index, otherStride), depth);
                 if (share < first.Share) first = (share, other.body);
             }
         }
@@ -78,7 +78,7 @@ internal sealed partial class PhysicsWorld
         !ReferenceEquals(other.body, mover.body) && CanMeet(mover, other)
         && (other.body == null || !mover.body!.HasNonCollidingJointTo(other.body) && (mover.platform is not { oneWay: true } || other.body.Kind != BodyKind.Dynamic));
 
-    float FreeShare(Collider mover, in SweptPiece leap, Collider other, in SweptPiece otherLeap, float depth)
+    float ShareUntilBlocked(Collider mover, in SweptPiece leap, Collider other, in SweptPiece otherLeap, float depth)
     {
         float share = leap.ShareUntilDepth(otherLeap, depth, out var normal, out bool beganInside);
         if (other.platform is { oneWay: true })

@@ -183,7 +183,7 @@ internal sealed partial class PhysicsWorld
         return Distance(a.figure, b.figure);
     }
 
-    static Gap Distance(Figure a, Figure b)
+    static Gap Distance(ColliderFigure a, ColliderFigure b)
     {
         var nearest = new Gap(true, float.MaxValue, default, default, default);
         for (int i = 0; i < a.PieceCount; i++)

@@ -18,7 +18,7 @@ internal sealed partial class PhysicsWorld
     readonly SurfaceRules rules;
 
     readonly List<RigidBody> bodies = new();            // simulated bodies that can move
-    readonly List<RigidBody> posesChanged = new();      // bodies whose pose has changed since the last step
+    readonly List<RigidBody> bodiesWithNewPose = new(); // bodies whose pose has changed since the last step
     readonly List<RigidBody> displaced = new();
     readonly List<Joint> joints = new();                // joints that wait for their bodies
     readonly List<Collider> changed = new();            // colliders changed since the last query or step
@@ -102,7 +102,7 @@ internal sealed partial class PhysicsWorld
     {
         if (body.IsPosePending) return;
         body.IsPosePending = true;
-        posesChanged.Add(body);
+        bodiesWithNewPose.Add(body);
     }
 
     public void Enqueue(Collider collider) => changed.Add(collider);
@@ -115,8 +115,8 @@ internal sealed partial class PhysicsWorld
     {
         StepNumber++;
         ApplyChanges();
-        foreach (var body in posesChanged) body.SendPoseToSolver();
-        posesChanged.Clear();
+        foreach (var body in bodiesWithNewPose) body.SendPoseToSolver();
+        bodiesWithNewPose.Clear();
         anchor.SetTransform(default, 0);            // makes the solver look for new contacts of the shapes that moved
         joints.RemoveAll(static joint => joint.TryConnect());
         foreach (var body in bodies) body.BeginStep(Physics.Gravity);
@@ -133,8 +133,8 @@ internal sealed partial class PhysicsWorld
 
         ReadTriggers();
         meetings.FindChanges(StepNumber);
-        ClearMoved();
-        meetings.Report();
+        ClearMovedColliders();
+        meetings.CallContactHooks();
     }
 
     void MoveColliders(RigidBody body)

@@ -52,7 +52,7 @@ internal sealed class SolverShape(Collider collider)
         foreach (var fixture in fixtures) fixture.CollisionCategories ^= Category.Cat31;
     }
 
-    void MakeFixtures(Figure figure, bool mustBeSolid)
+    void MakeFixtures(ColliderFigure figure, bool mustBeSolid)
     {
         fixtures.Clear();
         (form, points) = (figure.Form, figure.BodyPoints.Length);

@@ -29,6 +29,6 @@ internal readonly record struct StepMotion(Vector2 Center, Vector2 Move, float T
     }
 
     /// The box around everything that this piece of the body passed through.
-    public Extent SweptExtent(Figure figure, int piece) =>
+    public Extent SweptExtent(ColliderFigure figure, int piece) =>
         Extent.Join(figure.Extents[piece], figure.Extents[piece].Shifted(-Move)).Grown(LongestArc(figure.Piece(piece)));
 }

@@ -8,12 +8,12 @@ namespace Brondelix.Engine;
 internal sealed partial class SurfaceRules
 {
     const float SurfaceTolerance = 0.06f;        // units; a corner this near to a neighbour lies on its surface
-    const float CoverHeight = 0.32f;             // units above a face; a neighbour that reaches this point covers the face
-    const float CoverReach = 0.16f;
+    const float CoverCheckHeight = 0.32f;        // units above a face; a neighbour that reaches this point covers the face
+    const float CoverCheckRadius = 0.16f;
 
     readonly List<ColliderPiece> near = new(64);
 
-    static bool IsFirm(Collider collider) => collider.body is not { Kind: BodyKind.Dynamic };
+    static bool IsImmovable(Collider collider) => collider.body is not { Kind: BodyKind.Dynamic };
 
     /// Whether a round mover touches a corner that lies on the surface of another piece, and that piece is nearer to the mover.
     /// Then the corner is only a seam in the ground, not an edge.
@@ -22,7 +22,7 @@ internal sealed partial class SurfaceRules
         bool roundIsB = contact.FixtureB.Shape is CircleShape;
         if (!roundIsB && contact.FixtureA.Shape is not CircleShape) return false;
         var (round, wall) = roundIsB ? (b, a) : (a, b);
-        if (!IsFirm(wall) || wall.figure.Form is FigureForm.Circle or FigureForm.Capsule or FigureForm.Outline) return false;
+        if (!IsImmovable(wall) || wall.figure.Form is FigureForm.Circle or FigureForm.Capsule or FigureForm.Outline) return false;
         int piece = wall.solverShape!.PieceOf(roundIsB ? contact.ChildIndexA : contact.ChildIndexB);
         if (wall.figure.Form == FigureForm.Line && piece > 0 && piece < wall.figure.PieceCount - 1) return false; // inside a line, the solver knows the neighbouring pieces itself
 
@@ -56,14 +56,14 @@ internal sealed partial class SurfaceRules
         var other = part.Owner;
         if (ReferenceEquals(other, wall) && part.Index == piece || ReferenceEquals(other, mover)) return false;
         if (other.body != null && ReferenceEquals(other.body, mover.body) || other.figure.IsInterior(part.Index)) return false;
-        return IsFirm(other) && IsOneWay(other) == IsOneWay(wall) && world.CanMeet(other, mover);
+        return IsImmovable(other) && IsOneWay(other) == IsOneWay(wall) && world.CanMeet(other, mover);
     }
 
     /// Whether a neighbouring tile covers the touched face. A body that lands fast on a joint sinks in a little, and then touches such hidden faces.
     bool IsCovered(SolverContact contact, Collider a, Collider b)
     {
-        if (!IsFirm(a) && !IsFirm(b)) return false;
-        var (wall, mover) = IsFirm(a) ? (a, b) : (b, a);
+        if (!IsImmovable(a) && !IsImmovable(b)) return false;
+        var (wall, mover) = IsImmovable(a) ? (a, b) : (b, a);
         if (wall.figure.Form != FigureForm.Convex) return false;
 
         contact.GetWorldManifold(out var solverNormal, out var points);
@@ -73,7 +73,7 @@ internal sealed partial class SurfaceRules
         for (int i = 0; i < contact.Manifold.PointCount; i++)
         {
             var point = SolverUnits.Out(points[i]);
-            if (!IsInNeighbour(point + normal * (face - Vector2.Dot(point, normal) + CoverHeight), wall, mover)) return false;
+            if (!IsInNeighbour(point + normal * (face - Vector2.Dot(point, normal) + CoverCheckHeight), wall, mover)) return false;
         }
         return contact.Manifold.PointCount > 0 && !IsFaceOpen(wall, normal, face, mover);
     }
@@ -87,13 +87,13 @@ internal sealed partial class SurfaceRules
         float low = float.MaxValue, high = float.MinValue, middle = Vector2.Dot(Convex.Middle(mover.figure.World), along);
         foreach (var point in wall.figure.World)
             if (Vector2.Dot(point, normal) > face - SurfaceTolerance) (low, high) = (Math.Min(low, Vector2.Dot(point, along)), Math.Max(high, Vector2.Dot(point, along)));
-        return middle > low && middle < high || !IsInNeighbour(along * Math.Clamp(middle, low, high) + normal * (face + CoverHeight), wall, mover);
+        return middle > low && middle < high || !IsInNeighbour(along * Math.Clamp(middle, low, high) + normal * (face + CoverCheckHeight), wall, mover);
     }
 
     /// Pushes a sharp tip out of the joint between two blocks through the nearest open face. Otherwise it would slide farther in.
     bool TryTurnToOpenFace(SolverContact contact, Collider a, Collider b)
     {
-        bool wallIsA = IsFirm(a);
+        bool wallIsA = IsImmovable(a);
         var (wall, mover, fixture) = wallIsA ? (a, b, contact.FixtureB) : (b, a, contact.FixtureA);
         if (fixture.Shape is not PolygonShape polygon) return false;
         Span<Vector2> shape = stackalloc Vector2[polygon.Vertices.Count];
@@ -105,7 +105,7 @@ internal sealed partial class SurfaceRules
         for (int i = 0; i < corners.Length; i++)
         {
             Vector2 from = corners[i], side = corners[(i + 1) % corners.Length] - from, normal = Numbers.Unit(new Vector2(side.Y, -side.X));
-            if (Vector2.Dot(middle - from, normal) <= 0 || !TryFindTip(shape, from, side, normal, out var tip)) continue;
+            if (Vector2.Dot(middle - from, normal) <= 0 || !TryFindDeepestPoint(shape, from, side, normal, out var tip)) continue;
             float depth = Vector2.Dot(from - tip, normal);
             if (depth < best.Depth && IsFaceOpen(wall, normal, Vector2.Dot(from, normal), mover)) best = (depth, tip, from, normal);
         }
@@ -121,7 +121,7 @@ internal sealed partial class SurfaceRules
     }
 
     /// Finds the point of a shape that lies deepest behind a face. Whatever lies beside the face doesn't count.
-    static bool TryFindTip(ReadOnlySpan<Vector2> shape, Vector2 from, Vector2 side, Vector2 normal, out Vector2 tip)
+    static bool TryFindDeepestPoint(ReadOnlySpan<Vector2> shape, Vector2 from, Vector2 side, Vector2 normal, out Vector2 tip)
     {
         float deepest = 0;
         tip = default;
@@ -143,12 +143,12 @@ internal sealed partial class SurfaceRules
     bool IsInNeighbour(Vector2 point, Collider wall, Collider mover)
     {
         near.Clear();
-        world.FindSolids(Extent.Around(point, CoverReach), mover.Layer, near);
+        world.FindSolids(Extent.Around(point, CoverCheckRadius), mover.Layer, near);
         foreach (var part in near)
         {
             var figure = part.Owner.figure;
             if (figure.Form is FigureForm.Line or FigureForm.Outline || !IsNeighbour(part, wall, 0, mover)) continue;
-            if (Convex.Distance([point], figure.Piece(part.Index), default, out _, out _) <= figure.Radius + CoverReach) return true;
+            if (Convex.Distance([point], figure.Piece(part.Index), default, out _, out _) <= figure.Radius + CoverCheckRadius) return true;
         }
         return false;
     }

@@ -7,9 +7,9 @@ public static class MenuInput
     const float FirstRepeatDelay = 0.4f, RepeatInterval = 0.11f; // real seconds until a held stick moves the selection for the second time, and then for each further time
     const float RestTime = 0.4f;                            // real seconds without a press; players who hammer on a button never pause that long
 
-    record struct Push(MoveDirection? Way, float RepeatsAt);
+    record struct StickPush(MoveDirection? Way, float RepeatsAt);
 
-    static readonly Push[] pushes = new Push[Input.Players.Length];
+    static readonly StickPush[] stickPushes = new StickPush[Input.Players.Length];
     static readonly bool[] isMashing = new bool[Input.Players.Length];      // players who have been hammering since before the menu opened
     static int horizontal = -1, vertical = -1, submit = -1, cancel = -1;
 
@@ -33,10 +33,10 @@ public static class MenuInput
         }
         Player = Pointers.Player;
         Pointers.Follow();
-        for (int i = 0; i < pushes.Length; i++)
+        for (int i = 0; i < stickPushes.Length; i++)
         {
             Player = Input.Players[i];
-            if (Pushed(Player, ref pushes[i]) is { } way && !(isMashing[i] && Player.SecondsSincePress < RestTime)) Move(way);
+            if (Pushed(Player, ref stickPushes[i]) is { } way && !(isMashing[i] && Player.SecondsSincePress < RestTime)) Move(way);
         }
         foreach (var player in Input.Players)
         {
@@ -49,7 +49,7 @@ public static class MenuInput
     /// For menus that open in the middle of play: players who are still running move nothing in them until they push again.
     public static void IgnoreHeldSticks()
     {
-        for (int i = 0; i < pushes.Length; i++) pushes[i] = new(DirectionOf(StickOf(Input.Players[i])), float.MaxValue);
+        for (int i = 0; i < stickPushes.Length; i++) stickPushes[i] = new(DirectionOf(StickOf(Input.Players[i])), float.MaxValue);
     }
 
     /// For menus that open in the middle of play: players who go on hammering buttons can't press or move anything in them until their hands have rested.
@@ -62,11 +62,11 @@ public static class MenuInput
     public static bool AcceptsPressOf(InputPlayer? player) => player is null || !(isMashing[Array.IndexOf(Input.Players, player)] &= player.IdleSecondsBeforePress < RestTime);
 
     /// Returns a player's axis, for a menu that reads it itself: 0 while the player still holds a push from before the menu opened.
-    public static float MenuAxis(InputPlayer player, int axis) => IsIgnored(pushes[Array.IndexOf(Input.Players, player)]) ? 0 : player.Axis(axis);
+    public static float MenuAxis(InputPlayer player, int axis) => IsIgnored(stickPushes[Array.IndexOf(Input.Players, player)]) ? 0 : player.Axis(axis);
 
-    static bool IsIgnored(Push push) => push is { Way: not null, RepeatsAt: float.MaxValue };
+    static bool IsIgnored(StickPush push) => push is { Way: not null, RepeatsAt: float.MaxValue };
 
-    static MoveDirection? Pushed(InputPlayer player, ref Push push)
+    static MoveDirection? Pushed(InputPlayer player, ref StickPush push)
     {
         var stick = StickOf(player);
         if (push.Way is { } held && Vector2.Dot(stick, Navigation.VectorOf(held)) >= HoldThreshold)

@@ -7,11 +7,11 @@ public sealed class Modal : Behaviour
 
     public bool closesOnCancel;                         // any player's cancel dismisses it
     public bool closesOnPressOutside;
-    public float requiredRest;                          // real seconds that a player must go without a press before the next one counts here
+    public float requiredIdleTime;                      // real seconds that a player must go without a press before the next one counts here
     public List<StoredCall> onDismissed = new();
 
-    /// The one control that players can select without waiting for `requiredRest`. Selecting others could change what a friend is about to confirm.
-    public Selectable? SafeControl { get; set; }
+    /// The one control that players can select without waiting for `requiredIdleTime`. Selecting others could change what a friend is about to confirm.
+    public Selectable? ControlWithoutWait { get; set; }
 
     SceneObject? opener;
     float openedAt;
@@ -25,10 +25,10 @@ public sealed class Modal : Behaviour
     public static bool Allows(SceneObject target) => Top is not { } top || target.Transform.IsWithin(top.Transform);
 
     /// Whether that player's last press was meant for what is open now.
-    public static bool AcceptsPressOf(InputPlayer? player) => player is null || Top is not { } top || player.IdleSecondsBeforePress >= top.requiredRest;
+    public static bool AcceptsPressOf(InputPlayer? player) => player is null || Top is not { } top || player.IdleSecondsBeforePress >= top.requiredIdleTime;
 
     internal static bool CanSelect(InputPlayer? player, Selectable control) =>
-        AcceptsPressOf(player) || Top!.SafeControl == control || player!.SecondsSincePress >= Top.requiredRest;
+        AcceptsPressOf(player) || Top!.ControlWithoutWait == control || player!.SecondsSincePress >= Top.requiredIdleTime;
 
     /// Dismisses the newest open modal. Returns false if none is open.
     public static bool DismissTop()

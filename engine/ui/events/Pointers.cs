@@ -41,7 +41,7 @@ internal static class Pointers
     static void Follow(Touch touch)
     {
         if (PointerOf(touch) is not { } finger) return;
-        finger.FingerId = touch.Finger;
+        finger.FingerId = touch.FingerId;
         if (touch.Phase == TouchPhase.Began || touch.Position != finger.Position) finger.MoveTo(touch.Position);
         if (touch.Phase == TouchPhase.Began) finger.Press();
         else if (touch.Phase is TouchPhase.Ended or TouchPhase.Cancelled) finger.Release(mayClick: touch.Phase == TouchPhase.Ended);
@@ -50,7 +50,7 @@ internal static class Pointers
     static Pointer? PointerOf(Touch touch)
     {
         foreach (var finger in fingers)
-            if (touch.Phase == TouchPhase.Began ? !finger.IsDown : finger.IsDown && finger.FingerId == touch.Finger) return finger;
+            if (touch.Phase == TouchPhase.Began ? !finger.IsDown : finger.IsDown && finger.FingerId == touch.FingerId) return finger;
         return null;
     }
 }

@@ -1,8 +1,8 @@
 // Where the effect appears, and what keeps it there.
 public partial class CharacterFX
 {
-    const float GroundReach = 10;                                 // units below the feet: the effect looks for the ground at least this far down
-    const float FarthestGround = 1000;                            // units; a cast can't go on for ever
+    const float MinGroundSearchDepth = 10;                        // units below the feet: the effect looks for the ground at least this far down
+    const float MaxGroundSearchDepth = 1000;                      // units; a cast can't go on for ever
 
     void PlaceAtStart()
     {
@@ -53,7 +53,7 @@ public partial class CharacterFX
         hit = default;
         if (!body.GroundCheckCollider.Is(out var probe) || body.GroundCheckComp == null) return false;
         var (center, radius) = (probe.GetCenter(), probe.GetRadius());
-        float reach = 2 * radius + GroundReach + float.Min(maxDistance, FarthestGround);
+        float reach = 2 * radius + MinGroundSearchDepth + float.Min(maxDistance, MaxGroundSearchDepth);
         return Physics.CircleCast(new(x ?? center.X, center.Y + 2 * radius), radius, -body.Transform.Up.Flat(), reach, LayerMask.Of(body.groundLayer), out hit)
             && body.GroundCheckComp.ContainsCollider(hit.Collider);
     }

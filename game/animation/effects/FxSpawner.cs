@@ -97,7 +97,7 @@ public class FxSpawner : SingletonTavik<FxSpawner>
 
     static FxGameObject Find(FxToSpawn request)
     {
-        try { return FindName(request) ? Find(request.FXName) : null; }
+        try { return TryFindEffectName(request) ? Find(request.FXName) : null; }
         catch (Exception error)
         {
             TavikDebug.DebugLogException(error);
@@ -106,7 +106,7 @@ public class FxSpawner : SingletonTavik<FxSpawner>
     }
 
     // Finds the effect for an event of a character: it differs for each kind of character and on each ground.
-    static bool FindName(FxToSpawn request)
+    static bool TryFindEffectName(FxToSpawn request)
     {
         if (DebugParameters.DeActivateAllDynamicFX) return false;
         var character = request.Controller;

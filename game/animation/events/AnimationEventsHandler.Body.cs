@@ -26,10 +26,10 @@ public partial class AnimationEventsHandler
         if (controller != null) controller.EnableCharacterCollider(on);
     }
 
-    public void EnableCollidersBoneFollowers() => SwitchFollowers(true);
-    public void DisableCollidersBoneFollowers() => SwitchFollowers(false);
+    public void EnableCollidersBoneFollowers() => SwitchBoneFollowers(true);
+    public void DisableCollidersBoneFollowers() => SwitchBoneFollowers(false);
 
-    void SwitchFollowers(bool on)
+    void SwitchBoneFollowers(bool on)
     {
         if (controller != null) controller.EnableCollidersBoneFollowers(on);
     }
@@ -55,10 +55,10 @@ public partial class AnimationEventsHandler
 
     // ---- looks
 
-    public void ActivatePowerFxOnWeapon() => SwitchPower(true);
-    public void DesactivatePowerFxOnWeapon() => SwitchPower(false);
+    public void ActivatePowerFxOnWeapon() => SwitchWeaponGlow(true);
+    public void DesactivatePowerFxOnWeapon() => SwitchWeaponGlow(false);
 
-    void SwitchPower(bool on)
+    void SwitchWeaponGlow(bool on)
     {
         if (playerController != null) playerController.ActivatePowerFxOnWeapon(on, PowerGlowTime);
     }

@@ -5,10 +5,10 @@ public partial class AnimationEventsHandler
 
     const float GroundSearchHeight = 1, GroundSearchDepth = 6;    // units: how far above the bone the search for ground starts; how far down it reaches
 
-    Action<SceneObject> keepForAttack;
+    Action<SceneObject> attachToAttack;
 
     /// Takes the name of an effect, or of an event for which each character has its own effect.
-    public void SpawnFX(string name) => Spawn(name, keepForAttack ??= KeepForAttack);
+    public void SpawnFX(string name) => Spawn(name, attachToAttack ??= AttachToAttack);
 
     public void SpawnGroundFX(string name) => Spawn(name, null);
 
@@ -18,7 +18,7 @@ public partial class AnimationEventsHandler
         else if (CanSpawnFx()) FxSpawner.SpawnFx(name, controller, whenShown);
     }
 
-    void KeepForAttack(SceneObject effect)
+    void AttachToAttack(SceneObject effect)
     {
         if (this != null && HeroFight.Is(out var fight) && (IsIn(StateNames.Attack) || IsIn(StateNames.PowerUp))) fight.AddLastAttackFX(effect);
     }
@@ -74,23 +74,23 @@ public partial class AnimationEventsHandler
 
     // ---- after-images; a zone that switches them on overrules the clips
 
-    public void EnableGhostingFromController() => SwitchGhosts(true);
+    public void EnableGhostingFromController() => SwitchAfterimages(true);
 
     public void EnableGhosting(int ghostingParam)
     {
-        if (IsGhostingByZone) return;
+        if (HasAfterimagesFromZone) return;
         if ((uint)ghostingParam < skeletonGhostFromAnimPreset.Length) skeletonGhostFromAnimPreset[ghostingParam].ApplyNewParam(skeletonGhost);
-        SwitchGhosts(true);
+        SwitchAfterimages(true);
     }
 
     public void DisableGhosting()
     {
-        if (!IsGhostingByZone) SwitchGhosts(false);
+        if (!HasAfterimagesFromZone) SwitchAfterimages(false);
     }
 
-    bool IsGhostingByZone => controller != null && controller.ghostingFromTrigger;
+    bool HasAfterimagesFromZone => controller != null && controller.ghostingFromTrigger;
 
-    void SwitchGhosts(bool on)
+    void SwitchAfterimages(bool on)
     {
         if (skeletonGhost != null) skeletonGhost.ghostingEnabled = on;
     }

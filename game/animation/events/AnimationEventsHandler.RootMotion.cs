@@ -44,13 +44,13 @@ public partial class AnimationEventsHandler
 
     bool IsIn(string state) => customBehavior != null && customBehavior.stateMachine.Is(out var machine) && machine.IsStateActive(state);
 
-    bool FindTavikBox()
+    bool FindRootMotionBone()
     {
         tavikBox = default;
         return customBehavior != null && customBehavior.customAnimator.Is(out var frames) && frames.TryGetBoneData("TavikBox", out tavikBox);
     }
 
-    Vector2 TavikBoxPosition => new Vector2(tavikBox.x, tavikBox.y) * graphics.LocalScale.Flat();
+    Vector2 RootMotionBonePosition => new Vector2(tavikBox.x, tavikBox.y) * graphics.LocalScale.Flat();
 
     /// Runs late in the frame, once the animator has posed the character.
     public override void OnLateFrame()
@@ -61,11 +61,11 @@ public partial class AnimationEventsHandler
             ResetTavikBox();
             return;
         }
-        if (!FindTavikBox()) return;
+        if (!FindRootMotionBone()) return;
         string name = controller.GetCurrentAnimNameNoAlloc();
         if (name == lastPlayingAnim)
         {
-            var at = TavikBoxPosition;
+            var at = RootMotionBonePosition;
             totalTavikBoxPosDiff += (at - lastTavikBoxPos) * new Vector2(controller.GetSpriteDirection(), 1);
             lastTavikBoxPos = at;
         }

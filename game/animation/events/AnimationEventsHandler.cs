@@ -34,7 +34,7 @@ public partial class AnimationEventsHandler : Behaviour
         if (customBehavior == null) customBehavior = GetAbove<CustomBehavior>();
         if (controller == null) controller = customBehavior as Custom2DController;
         if (controller != null) FindParts();
-        lastTavikBoxPos = FindTavikBox() ? TavikBoxPosition : Vector2.Zero;
+        lastTavikBoxPos = FindRootMotionBone() ? RootMotionBonePosition : Vector2.Zero;
         if (pixelShaderPresetsComponent == null) pixelShaderPresetsComponent = Get<PixelShaderPresets>();
     }
 

@@ -5,7 +5,7 @@ namespace Tavik.Visual;
 public class ClothVerlet : UpdateOnVisible, IColor
 {
     const float SubstepTime = 0.02f;
-    const float FrameTime = 1 / 60f;            // seconds that count as a frame, whatever the screen's refresh rate
+    const float NominalFrameTime = 1 / 60f;     // seconds that count as a frame, whatever the screen's refresh rate
     const float DepthOffset = 0.25f;            // units by which the cloth is drawn in front of its points
 
     public SceneObject attachedA, attachedB;
@@ -46,7 +46,7 @@ public class ClothVerlet : UpdateOnVisible, IColor
         PreBuildMesh();
         line = HangingLine.Between(attachedA.Transform, attachedB.Transform);
         TeleportVertices(line.From);
-        for (int i = 0; i < iterationBeforeStart; i++) Simulate(line, FrameTime);
+        for (int i = 0; i < iterationBeforeStart; i++) Simulate(line, NominalFrameTime);
         UpdateVertexPosition();
     }
 
@@ -72,7 +72,7 @@ public class ClothVerlet : UpdateOnVisible, IColor
         if (vertices is null || attachedA == null || attachedB == null) return;
         var now = HangingLine.Between(attachedA.Transform, attachedB.Transform);
         // The limit allows for a whole physics step, because many things move only in such steps.
-        if (now.HasLeapt(line, speedLimit * MathF.Max(Clock.Delta, Clock.Step) / FrameTime)) TeleportVertices(now.From);
+        if (now.HasLeapt(line, speedLimit * MathF.Max(Clock.Delta, Clock.Step) / NominalFrameTime)) TeleportVertices(now.From);
         else Simulate(now, Clock.Delta);
         line = now;
         UpdateVertexPosition();

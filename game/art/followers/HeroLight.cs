@@ -3,13 +3,13 @@
 public class HeroLight : Behaviour, INeedController
 {
     /// The strength of the light, and a factor for the hero's colours.
-    public struct Mix
+    public struct LightLevels
     {
         public float light, brightness;
     }
 
     [Needed] public SpriteRenderer light;
-    public Mix atDusk, inTheDark;
+    public LightLevels atDusk, inTheDark;
 
     Custom2DController character;
     MeshRenderer heroRenderer;

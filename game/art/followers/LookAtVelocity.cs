@@ -1,7 +1,7 @@
 /// Tilts an object while another one rises or falls.
 public class LookAtVelocity : Behaviour
 {
-    const float FrameTime = 1 / 60f;            // seconds that count as a frame, whatever the screen's refresh rate
+    const float NominalFrameTime = 1 / 60f;     // seconds that count as a frame, whatever the screen's refresh rate
 
     public Transform velocityReference, rotator;
     public float rotatePower = 1;               // degrees for each unit that the other object moves in a frame
@@ -17,7 +17,7 @@ public class LookAtVelocity : Behaviour
     {
         if (velocityReference == null || rotator == null || Clock.Delta == 0) return;
         float height = velocityReference.Position.Y;
-        rotator.Angle = (height - lastPosition) * FrameTime / Clock.Delta * rotatePower;
+        rotator.Angle = (height - lastPosition) * NominalFrameTime / Clock.Delta * rotatePower;
         lastPosition = height;
     }
 }

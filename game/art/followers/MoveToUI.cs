@@ -36,7 +36,7 @@ public class MoveToUI : HomingEffect, IFxReferences
         (uiToFollow, playerId) = (null, -1);
     }
 
-    public override void OnRelease() => SwitchImpact(false);
+    public override void OnRelease() => SwitchImpactBehaviours(false);
 
     public override void ChangeColor(Color color)
     {
@@ -88,10 +88,10 @@ public class MoveToUI : HomingEffect, IFxReferences
     {
         fadeOut = true;
         SetEmitting(false);
-        SwitchImpact(!PrefabPool.IsPrewarming(this));       // an effect made only to fill its pool must not add any oil
+        SwitchImpactBehaviours(!PrefabPool.IsPrewarming(this)); // an effect made only to fill its pool must not add any oil
     }
 
-    void SwitchImpact(bool on)
+    void SwitchImpactBehaviours(bool on)
     {
         foreach (var each in toEnableOnImpact)
             if (each != null) each.Enabled = on;

@@ -10,8 +10,8 @@ public class ObjectCurveMover : SingletonTavik<ObjectCurveMover>
         public Vector3 pos;
     }
 
-    const float LatestStart = 100;              // seconds into the curves at which a shake may begin, at most
-    const float FrameTime = 1 / 60f;            // seconds that count as a frame, whatever the screen's refresh rate
+    const float MaxStartOffset = 100;           // seconds into the curves at which a shake may begin, at most
+    const float NominalFrameTime = 1 / 60f;     // seconds that count as a frame, whatever the screen's refresh rate
 
     // Overridden in content/kit/Managers.cs.
     public Curve xChange, yChange, zChange;     // units at a speed of 1; the curves repeat after their last key
@@ -21,7 +21,7 @@ public class ObjectCurveMover : SingletonTavik<ObjectCurveMover>
     /// A shake in progress.
     struct Tremor(float duration, float speed, bool moveZ)
     {
-        readonly Vector3 start = new(Dice.Shared.Float(0, LatestStart), Dice.Shared.Float(0, LatestStart), Dice.Shared.Float(0, LatestStart));
+        readonly Vector3 start = new(Dice.Shared.Float(0, MaxStartOffset), Dice.Shared.Float(0, MaxStartOffset), Dice.Shared.Float(0, MaxStartOffset));
         float time;
 
         public readonly float Progress => time / duration;
@@ -67,7 +67,7 @@ public class ObjectCurveMover : SingletonTavik<ObjectCurveMover>
     {
         for (var tremor = new Tremor(duration, speed, moveZ); !tremor.IsOver && toMove != null;)
         {
-            toMove.AddForceToRigidBody(tremor.Next(this).Flat() * (Clock.Delta / FrameTime), false);
+            toMove.AddForceToRigidBody(tremor.Next(this).Flat() * (Clock.Delta / NominalFrameTime), false);
             yield return Wait.NextFrame;
         }
     }
@@ -82,7 +82,7 @@ public class ObjectCurveMover : SingletonTavik<ObjectCurveMover>
         {
             if (TimeManager.CurrentTimeScale > 0)
             {
-                offset += tremor.Next(this) * (Clock.Delta / FrameTime);
+                offset += tremor.Next(this) * (Clock.Delta / NominalFrameTime);
                 overrideToMove.Transform.Position = overrideToMove.skeleton.Transform.PointToWorld(home + offset);
                 overrideToMove.weight = 1 - tremor.Progress;
                 (boneToMove.Place, boneToMove.Angle) = (place, angle);      // or a bone that the clip doesn't move would keep the shake of the last frame

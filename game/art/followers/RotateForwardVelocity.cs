@@ -3,7 +3,7 @@ namespace Tavik.Visual;
 /// Tilts a thing the way it flies, never upside down. The slower it is, the more level it lies.
 public class RotateForwardVelocity : Behaviour
 {
-    const float FrameTime = 1 / 60f;            // seconds that count as a frame, whatever the screen's refresh rate
+    const float NominalFrameTime = 1 / 60f;     // seconds that count as a frame, whatever the screen's refresh rate
 
     public float velocityMul;                   // share of the tilt for each unit moved in a frame
 
@@ -16,7 +16,7 @@ public class RotateForwardVelocity : Behaviour
     {
         if (Clock.Delta == 0) return;
         var way = Transform.Position.Flat() - lastPosition;
-        float velocity = float.Min(1, way.Length() * FrameTime / Clock.Delta * velocityMul);
+        float velocity = float.Min(1, way.Length() * NominalFrameTime / Clock.Delta * velocityMul);
         float angle = Blend(lastZrot, Angles.OfDirection(way), velocity) * velocity;
         if (angle > 90) angle = 180 - angle;
         else if (angle < -90) angle = -180 - angle;

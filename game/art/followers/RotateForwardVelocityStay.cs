@@ -2,7 +2,7 @@
 public class RotateForwardVelocityStay : Behaviour
 {
     const int waitToShow = 1;                   // frames
-    const float FrameTime = 1 / 60f;            // seconds that count as a frame, whatever the screen's refresh rate
+    const float NominalFrameTime = 1 / 60f;     // seconds that count as a frame, whatever the screen's refresh rate
 
     public float rotationDrag;                  // how quickly it turns for each unit moved
     public Renderer rd;
@@ -23,6 +23,6 @@ public class RotateForwardVelocityStay : Behaviour
         var way = Transform.Position.Flat() - lastPosition;
         lastPosition = Transform.Position.Flat();
         if (Same(way, Vector2.Zero)) return;
-        Transform.Rotation = Quaternion.Slerp(Transform.Rotation, Angles.PlaneRotation(Angles.OfDirection(way) - 90), float.Min(1, FrameTime * way.Length() * rotationDrag));
+        Transform.Rotation = Quaternion.Slerp(Transform.Rotation, Angles.PlaneRotation(Angles.OfDirection(way) - 90), float.Min(1, NominalFrameTime * way.Length() * rotationDrag));
     }
 }

@@ -6,7 +6,7 @@ public abstract partial class BandedGround : Behaviour
     /// Which way a piece of the outline faces: ground on top, walls, and what hangs underneath.
     public enum eFriezeOrientation { horizontal = 0, verticalLeft = 1, verticalRight = 2, roof = 3 }
 
-    const float SteepestGround = 0.75f;         // rise of a piece one unit long; a steeper one is a wall
+    const float MaxGroundRise = 0.75f;          // rise of a piece one unit long; a steeper one is a wall
 
     public bool enableFrieze;                   // the band is shown
     public Material friezeMaterial;             // its texture holds three strips: roof below, wall, ground on top
@@ -66,7 +66,7 @@ public abstract partial class BandedGround : Behaviour
     static eFriezeOrientation OrientationOf(Vector2 way)
     {
         way = Unit(way);
-        if (MathF.Abs(way.Y) < SteepestGround) return way.X > 0 ? eFriezeOrientation.horizontal : eFriezeOrientation.roof;
+        if (MathF.Abs(way.Y) < MaxGroundRise) return way.X > 0 ? eFriezeOrientation.horizontal : eFriezeOrientation.roof;
         return way.Y > 0 ? eFriezeOrientation.verticalLeft : eFriezeOrientation.verticalRight;
     }
 }

@@ -56,7 +56,7 @@ public partial class Frieze : BandedGround, IStoreHooks, IChecked
     public void BuildMeshes(bool isBuild)
     {
         if (polyline2D == null) return;
-        CopySettings();
+        CopySharedSettings();
         polyline2D.closed = true;
         var outline = polyline2D.GetPointsLocalSpace2D();
         FillInPoints();
@@ -72,7 +72,7 @@ public partial class Frieze : BandedGround, IStoreHooks, IChecked
         BuildCollider();
     }
 
-    void CopySettings()
+    void CopySharedSettings()
     {
         var settings = FriezeSettingGet.FriezeSettingParam;
         if (settings == null) return;

@@ -48,7 +48,7 @@ public sealed class GroundBand
         for (int k = 0; k < Count; k++) data.pointOrientations.Add(GetOrientation(outline, k));
         if (!shape.isClosed && Count > 1) data.pointOrientations[^1] = data.pointOrientations[^2];      // an open outline has no piece after its last point
         for (int k = 0; k < Count; k++) data.pointV2[k] -= data.angleNormals[k] * shape.groundCenter * WidthAt(k);
-        for (int k = 0; k < Count; k++) data.sizeAdjustements.Add(ClearWidthAt(k) / shape.profileStep);
+        for (int k = 0; k < Count; k++) data.sizeAdjustements.Add(ClampedWidthAt(k) / shape.profileStep);
         AddFillRows(pointToFill);
         AddColumns();
         foreach (var column in columns)
@@ -79,7 +79,7 @@ public sealed class GroundBand
     float WidthAt(int k) => shape.size.X * paint.ColorAt(k).A;
 
     // In a notch that is too narrow, the band's inner edge stops where it would cross a neighbouring piece. The outer edge stays.
-    float ClearWidthAt(int k)
+    float ClampedWidthAt(int k)
     {
         float left = WidthAt(k);
         var end = data.pointV2[k] + data.angleNormals[k] * left;

@@ -25,35 +25,35 @@ public partial class MeshCreator_SnakeFreize
 
     void BuildCollider(bool isBuild)
     {
-        if (colliderSize > 0) CreateCollider(polyline2D.GetPointsLocalSpace2D(CoarserSmoothing()), angleNormals, isBuild);
+        if (colliderSize > 0) CreateCollider(polyline2D.GetPointsLocalSpace2D(ChooseColliderPointsPerPiece()), angleNormals, isBuild);
         var templates = colliderSize > 0 && cornerTriggerOffset > 0 ? FriezeSettingGet.FriezeSettingParam : null;
         bool isMarked = templates != null;
-        if (isMarked && cornerSetting != eCornerTriggerSetting.none) UpdateTrigger(cornerSetting, templates.cornerTriggerPrefab, ref triggerCornerRoot, ref cornerTrans, curve, angleNormals, Smoothing);
-        else Drop(ref triggerCornerRoot);
-        if (isMarked && cliffSetting != eCornerTriggerSetting.none) UpdateTrigger(cliffSetting, templates.cliffTriggerPrefab, ref triggerCliffRoot, ref cliffTrans, curve, angleNormals, Smoothing);
-        else Drop(ref triggerCliffRoot);
+        if (isMarked && cornerSetting != eCornerTriggerSetting.none) UpdateTrigger(cornerSetting, templates.cornerTriggerPrefab, ref triggerCornerRoot, ref cornerTrans, curve, angleNormals, PointsPerPiece);
+        else DestroyRoot(ref triggerCornerRoot);
+        if (isMarked && cliffSetting != eCornerTriggerSetting.none) UpdateTrigger(cliffSetting, templates.cliffTriggerPrefab, ref triggerCliffRoot, ref cliffTrans, curve, angleNormals, PointsPerPiece);
+        else DestroyRoot(ref triggerCliffRoot);
     }
 
     // Destroys the root at once, or the next build would find it again by its name.
-    static void Drop(ref Transform root)
+    static void DestroyRoot(ref Transform root)
     {
         if (root != null) DestroyNow(root.Object);
         root = null;
     }
 
     // The collider uses all control points. Between them, it uses only one in `colReductionFixed` points of the curve.
-    int CoarserSmoothing()
+    int ChooseColliderPointsPerPiece()
     {
         colliderReduction = Math.Max(1, colliderReduction);
-        colReductionFixed = Math.Min(colliderReduction, Smoothing);
-        while (Smoothing % colReductionFixed != 0) colReductionFixed++;
-        return Smoothing / colReductionFixed;
+        colReductionFixed = Math.Min(colliderReduction, PointsPerPiece);
+        while (PointsPerPiece % colReductionFixed != 0) colReductionFixed++;
+        return PointsPerPiece / colReductionFixed;
     }
 
     public void CreateCollider(Vector2[] points, Vector3[] angleNormals, bool isBuild)
     {
         FindCollider();
-        int smoothing = Smoothing / colReductionFixed, count = points.Length - 2 * smoothing;
+        int smoothing = PointsPerPiece / colReductionFixed, count = points.Length - 2 * smoothing;
         Vector2[] upper = new Vector2[count], lower = new Vector2[count];
         for (int i = 0; i < count; i++)
         {
@@ -71,7 +71,7 @@ public partial class MeshCreator_SnakeFreize
     }
 
     // Returns the way from the curve to the collider's lower side. The upper side is equally far above the curve.
-    Vector2 OffsetAt(int m, Vector3[] angleNormals) => angleNormals[m - Smoothing].Flat() * colliderSize * GetSize(m) * width;
+    Vector2 OffsetAt(int m, Vector3[] angleNormals) => angleNormals[m - PointsPerPiece].Flat() * colliderSize * GetSize(m) * width;
 
     void FindCollider()
     {

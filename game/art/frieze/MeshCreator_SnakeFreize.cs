@@ -33,16 +33,16 @@ public partial class MeshCreator_SnakeFreize : MeshCreator, IStoreHooks
 
     Vector2[] curve;
 
-    int Smoothing => polyline2D.smoothingLevel;
-    int UsedPointCount => curve.Length - 2 * Smoothing;
+    int PointsPerPiece => polyline2D.smoothingLevel;
+    int UsedPointCount => curve.Length - 2 * PointsPerPiece;
     int RingCount => vertices.Length / subdivision;
-    bool HasBody => endingMode && polyline2D.points.Count > FewestPoints;
+    bool HasBodyBetweenCaps => endingMode && polyline2D.points.Count > FewestPoints;
 
     public override MeshBuilderV3.MyMesh BuildMesh(MeshBuilderGenericParameters meshBuilderGenericParameters, bool isBuild)
     {
         PreparePolyline();
         bool isNew = ResizeArrays();
-        for (int i = 0; i < UsedPointCount; i++) angleNormals[i] = TavikMesh.CornerDirection(curve[Smoothing + i - 1], curve[Smoothing + i], curve[Smoothing + i + 1]).WithZ(0);
+        for (int i = 0; i < UsedPointCount; i++) angleNormals[i] = TavikMesh.CornerDirection(curve[PointsPerPiece + i - 1], curve[PointsPerPiece + i], curve[PointsPerPiece + i + 1]).WithZ(0);
         LayRings(meshBuilderGenericParameters.color);
         if (isNew || !lockUv) PlaceTexture();
         if (isNew) JoinRings();
@@ -79,10 +79,10 @@ public partial class MeshCreator_SnakeFreize : MeshCreator, IStoreHooks
     // Makes new arrays, but only if the number of points or the way they are joined has changed.
     bool ResizeArrays()
     {
-        var wanted = (polyline2D.points.Count, Smoothing, subdivision, endingMode);
+        var wanted = (polyline2D.points.Count, PointsPerPiece, subdivision, endingMode);
         if (vertices != null && wanted == builtFor) return false;
         builtFor = wanted;
-        int rings = UsedPointCount + (HasBody ? 2 : endingMode ? 1 : 0);
+        int rings = UsedPointCount + (HasBodyBetweenCaps ? 2 : endingMode ? 1 : 0);
         (vertices, vertexColors, uVs) = (new Vector3[rings * subdivision], new Color[rings * subdivision], new Vector2[rings * subdivision]);
         (angleNormals, triangles) = (new Vector3[UsedPointCount], new());
         return true;
@@ -105,7 +105,7 @@ public partial class MeshCreator_SnakeFreize : MeshCreator, IStoreHooks
     void LayRings(Color tint)
     {
         int ring = 0;
-        for (int m = Smoothing; m < curve.Length - Smoothing; m++)
+        for (int m = PointsPerPiece; m < curve.Length - PointsPerPiece; m++)
         {
             LayRing(ring++, m, tint);
             if (IsSeam(m)) LayRing(ring++, m, tint);
@@ -113,11 +113,11 @@ public partial class MeshCreator_SnakeFreize : MeshCreator, IStoreHooks
     }
 
     // Whether the texture starts again here, between a cap and the body.
-    bool IsSeam(int m) => endingMode && m == 2 * Smoothing || HasBody && m == curve.Length - 2 * Smoothing - 1;
+    bool IsSeam(int m) => endingMode && m == 2 * PointsPerPiece || HasBodyBetweenCaps && m == curve.Length - 2 * PointsPerPiece - 1;
 
     void LayRing(int ring, int m, Color tint)
     {
-        var (side, color) = (angleNormals[m - Smoothing] * GetSize(m), tint * GetColor(m));
+        var (side, color) = (angleNormals[m - PointsPerPiece] * GetSize(m), tint * GetColor(m));
         for (int k = 0; k < subdivision; k++)
         {
             float across = k / (subdivision - 1f);
@@ -132,7 +132,7 @@ public partial class MeshCreator_SnakeFreize : MeshCreator, IStoreHooks
     {
         for (int ring = 0; ring < RingCount - 1; ring++)
         {
-            if (endingMode && (ring == Smoothing || ring == RingCount - Smoothing - 2)) continue;
+            if (endingMode && (ring == PointsPerPiece || ring == RingCount - PointsPerPiece - 2)) continue;
             for (int k = 0; k < subdivision - 1; k++)
             {
                 int f = ring * subdivision + k;
@@ -144,12 +144,12 @@ public partial class MeshCreator_SnakeFreize : MeshCreator, IStoreHooks
     void PlaceTexture()
     {
         distances = MeasureDistances();
-        int caps = Smoothing + 1, last = RingCount - 1;
+        int caps = PointsPerPiece + 1, last = RingCount - 1;
         for (int ring = 0; ring <= last; ring++)
         {
             if (!endingMode) PlaceRing(ring, DistanceAt(ring), 0, 1);
-            else if (ring < caps) PlaceRing(ring, ring / (2f * Smoothing), 0, 0.5f);
-            else if (ring > last - caps) PlaceRing(ring, 0.5f + (ring - (last - Smoothing)) / (2f * Smoothing), 0, 0.5f);
+            else if (ring < caps) PlaceRing(ring, ring / (2f * PointsPerPiece), 0, 0.5f);
+            else if (ring > last - caps) PlaceRing(ring, 0.5f + (ring - (last - PointsPerPiece)) / (2f * PointsPerPiece), 0, 0.5f);
             else PlaceRing(ring, DistanceAt(ring - caps), 0.5f, 1);
         }
     }
@@ -167,8 +167,8 @@ public partial class MeshCreator_SnakeFreize : MeshCreator, IStoreHooks
 
     float DistanceAt(int ring)
     {
-        int at = Math.Min(ring / Smoothing, distances.Length - 1), next = Math.Min(at + 1, distances.Length - 1);
-        return distances[at] + (distances[next] - distances[at]) * (ring % Smoothing) / Smoothing;
+        int at = Math.Min(ring / PointsPerPiece, distances.Length - 1), next = Math.Min(at + 1, distances.Length - 1);
+        return distances[at] + (distances[next] - distances[at]) * (ring % PointsPerPiece) / PointsPerPiece;
     }
 
     void PlaceRing(int ring, float u, float fromV, float toV)

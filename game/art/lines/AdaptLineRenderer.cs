@@ -21,7 +21,7 @@ public class AdaptLineRenderer : Behaviour
 
     public AdaptLineState currentState { get; private set; }
 
-    static Component LevelHost => GlobalGameplayManager.singleton;
+    static Component LevelRoutineHost => GlobalGameplayManager.singleton;
 
     public override void OnWake() => shaderId = Shader.PropertyId(shaderParamFade);
 
@@ -74,6 +74,6 @@ public class AdaptLineRenderer : Behaviour
     {
         if (lineRenderer.Material is not { } surface || surface == null) return;
         fadeRun = Run(TavikAnimation.FadeMatParam(surface, surface.GetFloat(shaderId), to, seconds, shaderId));
-        TavikUtility.RunAfterCoroutine(LevelHost != null ? LevelHost : this, atEnd, fadeRun);
+        TavikUtility.RunAfterCoroutine(LevelRoutineHost != null ? LevelRoutineHost : this, atEnd, fadeRun);
     }
 }

@@ -21,7 +21,7 @@ public partial class PolyLine2D
     public void Reset()
     {
         points = null;
-        GetDefaultPoints();
+        EnsurePoints();
     }
 
     public void SetPointsLocalSpace2D(Vector2[] newPoints)

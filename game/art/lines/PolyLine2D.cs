@@ -15,25 +15,25 @@ public partial class PolyLine2D : Behaviour, IStoreHooks
     [NotStored] public float resolution = 0.5f; // distance between two points of the last curve, as a share of a piece
     [NotStored] public int loops;
 
-    public override void OnStart() => GetDefaultPoints();
-    public void BeforeStoring() => GetDefaultPoints();
+    public override void OnStart() => EnsurePoints();
+    public void BeforeStoring() => EnsurePoints();
     public void AfterLoading() { }
 
-    void GetDefaultPoints() => points ??= [new(new(-5, -5)), new(new(-5, 5)), new(new(5, 5)), new(new(5, -5))];
+    void EnsurePoints() => points ??= [new(new(-5, -5)), new(new(-5, 5)), new(new(5, 5)), new(new(5, -5))];
 
     /// Returns the points of the drawn line. A custom smoothing level only counts if the line is smoothed at all.
     public Vector2[] GetPointsLocalSpace2D(int customSmoothingLevel = 0)
     {
-        GetDefaultPoints();
+        EnsurePoints();
         smoothingLevel = Math.Max(1, smoothingLevel);
         if (smoothingLevel == 1 || points.Count < (closed ? 2 : 3)) return [.. points.Select(static point => point.localPosition)];
         loops = customSmoothingLevel > 0 ? customSmoothingLevel : smoothingLevel;
         resolution = 1f / loops;
-        return closed ? CurveAround() : CurveAlong();
+        return closed ? SmoothClosedLine() : SmoothOpenLine();
     }
 
     // The curve begins just after the first point, and ends on it.
-    Vector2[] CurveAround()
+    Vector2[] SmoothClosedLine()
     {
         int count = points.Count;
         var curve = new List<Vector2>(count * loops);
@@ -43,7 +43,7 @@ public partial class PolyLine2D : Behaviour, IStoreHooks
         Vector2 At(int i) => points[i % count].localPosition;
     }
 
-    Vector2[] CurveAlong()
+    Vector2[] SmoothOpenLine()
     {
         int last = points.Count - 1;
         var curve = new List<Vector2>(last * loops + 1) { points[0].localPosition };
@@ -68,7 +68,7 @@ public partial class PolyLine2D : Behaviour, IStoreHooks
 
     public Vector3[] GetPointsWorldSpace()
     {
-        GetDefaultPoints();
+        EnsurePoints();
         return [.. points.Select(point => Transform.PointToWorld(point.localPosition.WithZ(0)))];
     }
 
@@ -76,7 +76,7 @@ public partial class PolyLine2D : Behaviour, IStoreHooks
 
     public Vector3 GetPointWorldSpace(int id)
     {
-        GetDefaultPoints();
+        EnsurePoints();
         return Transform.PointToWorld(points[id].localPosition.WithZ(0));
     }
 

@@ -34,7 +34,7 @@ public partial class MeshBuilderV3 : Behaviour, IColor, IExcludes_UpdateOnVisibl
 
     public override void OnEnabled()
     {
-        if (FindRenderer()) myMeshRenderer.Enabled = true;
+        if (TryFindRenderer()) myMeshRenderer.Enabled = true;
     }
 
     public override void OnDisabled()
@@ -51,21 +51,21 @@ public partial class MeshBuilderV3 : Behaviour, IColor, IExcludes_UpdateOnVisibl
     public void BeforeStoring()
     {
         CompleteBuildMeshIfNeeded();
-        if (FindRenderer() && myMeshRenderer.SharedMesh != null) mySerializedMesh = null;
+        if (TryFindRenderer() && myMeshRenderer.SharedMesh != null) mySerializedMesh = null;
     }
 
     public void AfterLoading() { }
 
     public void CompleteBuildMeshIfNeeded()
     {
-        if (FindRenderer() && myMeshRenderer.SharedMesh != null) return;
+        if (TryFindRenderer() && myMeshRenderer.SharedMesh != null) return;
         if (mySerializedMesh?.vertices is { Length: > 0 }) BuildFinalMesh();
         else CompleteBuildMesh(false);
     }
 
     public void CompleteBuildMesh(bool isBuild)
     {
-        if (FindRenderer()) DropMesh();
+        if (TryFindRenderer()) DropMesh();
         else TavikDebug.LogArtSettingsError("missing mesh filter on " + Name, this);
         if (currentMeshCreator == null) currentMeshCreator = Get<MeshCreator>();
         if (currentMeshCreator != null && currentMeshCreator.BuildMesh(meshBuilderGenericParameters, isBuild) is { } drawn)
@@ -97,7 +97,7 @@ public partial class MeshBuilderV3 : Behaviour, IColor, IExcludes_UpdateOnVisibl
 
     public void CleanUp()
     {
-        if (FindRenderer()) DropMesh();
+        if (TryFindRenderer()) DropMesh();
     }
 
     void DropMesh()
@@ -116,7 +116,7 @@ public partial class MeshBuilderV3 : Behaviour, IColor, IExcludes_UpdateOnVisibl
 
     public void CheckComponentReference() => myMeshRenderer = Object.GetOrAdd<MeshRenderer>();
 
-    bool FindRenderer()
+    bool TryFindRenderer()
     {
         if (myMeshRenderer == null) myMeshRenderer = Get<MeshRenderer>();
         return myMeshRenderer != null;

@@ -38,7 +38,7 @@ public class DepthOfField : SingletonTavik<DepthOfField>
         UpdateCameras();
     }
 
-    void FindBlur()
+    void SetUpBackgroundBlur()
     {
         if (backgroundCamera == null || postprocessBackground != null) return;
         postprocessBackground = backgroundCamera.Get<BlurPostProcess>();
@@ -49,13 +49,13 @@ public class DepthOfField : SingletonTavik<DepthOfField>
     // The main camera sees everything again, and sharp.
     public override void OnDisabled()
     {
-        SwitchParts(false);
+        SwitchCamerasAndBlur(false);
         if (playgroundCamera == null) return;
         (playgroundCamera.near, playgroundCamera.far, playgroundCamera.mask) = (NearPlane, farBackground, visibleLayer);
         ReleaseRenderTexture();
     }
 
-    void SwitchParts(bool on)
+    void SwitchCamerasAndBlur(bool on)
     {
         if (backgroundCamera != null) backgroundCamera.Enabled = on && IsBackgroundBlurred;
         if (figuresCamera != null) figuresCamera.Enabled = on && IsBackgroundBlurred;
@@ -70,8 +70,8 @@ public class DepthOfField : SingletonTavik<DepthOfField>
     void UpdateCameras()
     {
         if (playgroundCamera == null) return;
-        FindBlur();
-        SwitchParts(playgroundCamera.Enabled);
+        SetUpBackgroundBlur();
+        SwitchCamerasAndBlur(playgroundCamera.Enabled);
         if (!playgroundCamera.Enabled)
         {
             ReleaseRenderTexture();
@@ -104,12 +104,12 @@ public class DepthOfField : SingletonTavik<DepthOfField>
     public Vector2 UpdateResolution()
     {
         float fineness = ArtSettingScene.Current.Is(out var scene) ? MathF.Ceiling(scene.globalBlur * SizeSteps) / SizeSteps : 1;
-        return (playgroundCamera != null ? playgroundCamera.PixelSize : Screen.Size) * fineness;
+        return (playgroundCamera != null ? playgroundCamera.SizeInPixels : Screen.Size) * fineness;
     }
 
     public bool IsPipelineComponentOK()
     {
-        var (wanted, wantsFine) = (UpdateResolution(), postprocessBackground.Width * UpdateResolution().Y / BlurPostProcess.WidthReferenceHeight < FinestBlur);
+        var (wanted, wantsFine) = (UpdateResolution(), postprocessBackground.Width * UpdateResolution().Y / BlurPostProcess.PictureHeightForWidth < FinestBlur);
         if (Same(wanted, res) && wantsFine == isFullSize && backgroundCamera.target != null) return true;
         (res, isFullSize, is4k) = (wanted, wantsFine, wanted.X > Min4KWidth);
         return false;

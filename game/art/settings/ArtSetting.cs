@@ -4,7 +4,7 @@ namespace Tavik.Visual;
 /// Each part counts only where its switch is on.
 public class ArtSetting : Behaviour
 {
-    const int LookUpSide = 16;                      // steps of each colour in a look-up table
+    const int LookUpTableSide = 16;                 // steps of each colour in a look-up table
 
     public bool callUpdate = true;                  // set it after a change, so that the look is blended again; it switches itself off
 
@@ -94,13 +94,13 @@ public class ArtSetting : Behaviour
     }
 
     /// A table that changes no colour, for looks without a table of their own.
-    public static Texture PlainLookUp
+    public static Texture NeutralLookUpTable
     {
         get
         {
             if (plainLookUp != null) return plainLookUp;
-            plainLookUp = new Texture(LookUpSide * LookUpSide, LookUpSide) { Name = "Plain colours" };
-            plainLookUp.Write(0, 0, LookUpSide * LookUpSide, LookUpSide, MakeLookUpTable(LookUpSide, static color => color));
+            plainLookUp = new Texture(LookUpTableSide * LookUpTableSide, LookUpTableSide) { Name = "Plain colours" };
+            plainLookUp.Write(0, 0, LookUpTableSide * LookUpTableSide, LookUpTableSide, MakeLookUpTable(LookUpTableSide, static color => color));
             return plainLookUp;
         }
     }

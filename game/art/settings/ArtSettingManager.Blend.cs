@@ -3,7 +3,7 @@ namespace Tavik.Visual;
 // How looks blend into each other.
 public partial class ArtSettingManager
 {
-    const int CloudsSize = 256, LookUpSide = 16;
+    const int CloudPictureSize = 256, LookUpTableSide = 16;
 
     // The values of a look while it is being blended.
     class Slot
@@ -25,9 +25,9 @@ public partial class ArtSettingManager
 
     public Picture ShadowRampRt => GetOrCreate(ref shadowRampRt, "ShadowRampRt", RampWidth, 1);
     public Picture FogRampRt => GetOrCreate(ref fogRampRt, "fogRampRt", RampWidth, 1);
-    public Picture ShadowRt => GetOrCreate(ref shadowRt, "shadowRt", CloudsSize, CloudsSize, TextureWrap.Repeat);
-    public Picture LUTRt => GetOrCreate(ref lutRt, "LUTRt", LookUpSide * LookUpSide, LookUpSide);
-    public Picture LUTRtExposure => GetOrCreate(ref lutRtExposure, "LUTRtExposure", LookUpSide * LookUpSide, LookUpSide);
+    public Picture ShadowRt => GetOrCreate(ref shadowRt, "shadowRt", CloudPictureSize, CloudPictureSize, TextureWrap.Repeat);
+    public Picture LUTRt => GetOrCreate(ref lutRt, "LUTRt", LookUpTableSide * LookUpTableSide, LookUpTableSide);
+    public Picture LUTRtExposure => GetOrCreate(ref lutRtExposure, "LUTRtExposure", LookUpTableSide * LookUpTableSide, LookUpTableSide);
 
     static Picture GetOrCreate(ref Picture picture, string name, int width, int height, TextureWrap wrap = TextureWrap.Clamp)
     {
@@ -58,7 +58,7 @@ public partial class ArtSettingManager
         (slot.topColor, slot.bottomColor, slot.hotspotColor, slot.skyColor) = (art.topColor, art.bottomColor, art.hotspotColor, art.skyColor);
         (slot.backBlurOffset, slot.backBlurInteration) = (art.backBlurOffset, art.backBlurIteration);
         (slot.blurMultiplier, slot.blurAll) = (Math.Clamp(art.blurMultiplier, 0.1f, 1), art.blurAll ? 1 : 0);
-        (slot.exposure, slot.lut2D) = (art.exposure, art.lutTexture != null ? art.lutTexture : ArtSetting.PlainLookUp);
+        (slot.exposure, slot.lut2D) = (art.exposure, art.lutTexture != null ? art.lutTexture : ArtSetting.NeutralLookUpTable);
         (slot.shadowIntensity, slot.shadowIntensityOffset, slot.scrollShadowSpeed) = (art.shadowIntensity, art.shadowIntensityOffset, art.scrollShadowSpeed);
         slot.shadowGradient2D = art.shadowGradientTexture2D;
         slot.fogGradient2D = fog != null ? fog.fogGradientTexture2D : ClearRamp;
@@ -126,7 +126,7 @@ public partial class ArtSettingManager
         if (end.enableSkybox) start.skyColor = Blend(start.skyColor, end.skyColor, blend);
         if (end.enableFog) BlendInto(FogRampRt, end.fogGradient2D, blend);
         if (end.enableLUT) BlendInto(LUTRt, end.lut2D, blend);
-        if (end.enableCameraShake) BlendNoise(start, end, blend);
+        if (end.enableCameraShake) BlendCameraShake(start, end, blend);
     }
 
     static Color BlendUnclamped(Color from, Color to, float share) => from + (to - from) * share;
@@ -139,7 +139,7 @@ public partial class ArtSettingManager
         Picture.Return(before);
     }
 
-    static void BlendNoise(Slot start, Slot end, float blend)
+    static void BlendCameraShake(Slot start, Slot end, float blend)
     {
         var (move, rotate, toMove, toRotate) = (start.positionMoveParams, start.rotationMoveParams, end.positionMoveParams, end.rotationMoveParams);
         move._positionAmplitude = Blend(move._positionAmplitude, toMove._positionAmplitude, blend);

@@ -45,7 +45,7 @@ public partial class ArtSettingManager
 
     // Finds the frontmost look that covers everything behind it, or else the level's own. Returns the index of the first zone to blend over it.
     // A look without haze or drift doesn't count, or the haze and drift of those behind it would change with a jolt.
-    int FindBase(out ArtSetting ground)
+    int FindBottomLook(out ArtSetting ground)
     {
         for (int i = artsettings.Count - 1; i >= 0; i--)
         {
@@ -63,13 +63,13 @@ public partial class ArtSettingManager
         bool changed = lastArtsettingLayers.Count != count + 1 || directArtsettings.Count > 0 || IsLookOutdated;
         while (lastArtsettingLayers.Count > count + 1) lastArtsettingLayers.RemoveAt(lastArtsettingLayers.Count - 1);
         while (lastArtsettingLayers.Count < count + 1) lastArtsettingLayers.Add(default);
-        changed |= HasLayerChanged(0, ground, 1);
-        for (int i = 0; i < count; i++) changed |= HasLayerChanged(i + 1, artsettings[first + i], blends[first + i]);
+        changed |= RecordLayerChange(0, ground, 1);
+        for (int i = 0; i < count; i++) changed |= RecordLayerChange(i + 1, artsettings[first + i], blends[first + i]);
         IsLookOutdated = false;
         return changed;
     }
 
-    bool HasLayerChanged(int layer, ArtSetting setting, float blend)
+    bool RecordLayerChange(int layer, ArtSetting setting, float blend)
     {
         var last = lastArtsettingLayers[layer];
         lastArtsettingLayers[layer] = new() { artsetting = setting, blend = blend };

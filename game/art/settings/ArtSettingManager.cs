@@ -74,7 +74,7 @@ public partial class ArtSettingManager : SingletonTavik<ArtSettingManager>
         FollowCamera();
         if (!IsEnabledByQuality || GlobalEditorParam.instance == null) return;
         FindZones(MainCamera.Transform.Position.Flat());
-        int first = FindBase(out var ground);
+        int first = FindBottomLook(out var ground);
         if (ground == null)
         {
             if (!hasComplained) TavikDebug.LogArtSettings("First ArtSetting Null", this);

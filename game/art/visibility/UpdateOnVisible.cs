@@ -86,7 +86,7 @@ public class UpdateOnVisible : Behaviour, IStoreHooks
         else
         {
             updater.Enabled = true;
-            updater.UpdateLink();
+            updater.UpdateLinkedComponent();
         }
     }
 

@@ -5,7 +5,7 @@ public abstract class UpdateOnVisibleUpdater : Behaviour, IExcludes_UpdateOnVisi
 {
     public UpdateOnVisible link;
 
-    public void UpdateLink()
+    public void UpdateLinkedComponent()
     {
         if (link != null && link.Enabled) link.UpdateVisible();
     }
@@ -13,15 +13,15 @@ public abstract class UpdateOnVisibleUpdater : Behaviour, IExcludes_UpdateOnVisi
 
 public class UpdateOnVisibleUpdate : UpdateOnVisibleUpdater
 {
-    public override void OnFrame() => UpdateLink();
+    public override void OnFrame() => UpdateLinkedComponent();
 }
 
 public class UpdateOnVisibleLateUpdate : UpdateOnVisibleUpdater
 {
-    public override void OnLateFrame() => UpdateLink();
+    public override void OnLateFrame() => UpdateLinkedComponent();
 }
 
 public class UpdateOnVisibleFixedUpdate : UpdateOnVisibleUpdater
 {
-    public override void OnPhysicsStep() => UpdateLink();
+    public override void OnPhysicsStep() => UpdateLinkedComponent();
 }

@@ -3,7 +3,7 @@ namespace Tavik.Visual;
 /// A line to a target that lags behind: it bends and whips when either end moves.
 public class LineLatency : UpdateOnVisible
 {
-    const float FrameTime = 1 / 60f;            // seconds that count as a frame, whatever the screen's refresh rate
+    const float NominalFrameTime = 1 / 60f;     // seconds that count as a frame, whatever the screen's refresh rate
 
     public int pointResolution;
     public Transform target;
@@ -51,8 +51,8 @@ public class LineLatency : UpdateOnVisible
         if (!init || target == null) return;
         for (int i = 0; i < pointResolution; i++)
         {
-            float inFrame = Blend(minLatency, 1, latency * FrameTime * (1 - (float)i / pointResolution));
-            currentPoints[i] = Blend(currentPoints[i], StraightPlaceOf(i), 1 - MathF.Pow(1 - inFrame, Clock.Delta / FrameTime));
+            float inFrame = Blend(minLatency, 1, latency * NominalFrameTime * (1 - (float)i / pointResolution));
+            currentPoints[i] = Blend(currentPoints[i], StraightPlaceOf(i), 1 - MathF.Pow(1 - inFrame, Clock.Delta / NominalFrameTime));
         }
         line.SetPoints(currentPoints);
     }

@@ -65,7 +65,7 @@ public partial class CameraSwitching
         bool followsHeroes = endOfCineAdditionalParameters?.reactivateNormalCameraMovement ?? true;
         (Rig.SafeZoneSizeRatio, Rig.MaxTimeOffCam) = (0, 2 * timeTransOut);
         WakeRig(speed: 0);
-        if (followsHeroes) MoveRootUnderCine();
+        if (followsHeroes) MoveRigToView();
         for (float progress = 0; progress < 1;)
         {
             progress = Progress(Clock.Now - startTime, timeTransOut);
@@ -93,7 +93,7 @@ public partial class CameraSwitching
     void CutBack()
     {
         timeTransOut = 0;
-        MoveRootUnderCine();
+        MoveRigToView();
         Rig.CanDezoom = true;                       // until a `CameraFrame` at the new place says otherwise
         Rig.SetCineLocalPosition(Vector3.Zero);
         Rig.DesiredFieldOfView = GlobalGameParam.singleton.normalCameraFoV;
@@ -111,7 +111,7 @@ public partial class CameraSwitching
     }
 
     // Moves the rig itself to where the cutscene has shifted the view, and keeps only the depth as an offset. The view doesn't change.
-    void MoveRootUnderCine()
+    void MoveRigToView()
     {
         var offset = Rig.GetCineLocalPosition();
         Rig.SetPosition(Rig.GetPosition() + offset with { Z = 0 });

@@ -85,7 +85,7 @@ public partial class CameraSwitching
             Cine.SetWorld(Cine.Position.SmoothStep(Rig.GetCameraCompPosition(), share), BlendRotation(Cine.Rotation, Rig.GetCameraCompRotation(), share));
             cameraTargetComponent.fieldOfView = BlendSmoothly(targetCinematicTransitionOut.fieldOfView, Rig.GetCameraCompEffectiveFieldOfView(), share);
             if (timeAfterStartedTransition < 1 && !HasArrived()) return;
-            if (targetCinematicTransition is not null) TakeOverPose();
+            if (targetCinematicTransition is not null) CopyPoseToGameCamera();
         }
         ShowGameCamera();
     }
@@ -94,7 +94,7 @@ public partial class CameraSwitching
         && MathF.Abs(cameraTargetComponent.fieldOfView - Rig.GetCameraCompEffectiveFieldOfView()) < MIN_DIST
         && MathF.Abs(Angles.Between(Cine.Angle, Angles.Of(Rig.GetCameraCompRotation()).Z)) < MIN_DIST;
 
-    void TakeOverPose()
+    void CopyPoseToGameCamera()
     {
         Rig.SetCameraCompPosition(Cine.Position);
         Rig.SetCameraCompRotation(Cine.Rotation);

@@ -5,20 +5,20 @@ public partial class CameraFrame
 {
     const float MIN_TIME_INSIDE_FASTSPEED = 0.5f;           // seconds; once the view has been inside a frame for this long, the frame holds it firmly
     const float FASTSPEED_RATIO = 4, TooSmallSpeedFactor = 2.5f; // factors on the pull of a frame: if it has `fastSpeed`; if the view doesn't fit into it
-    const float ReleasedSpeed = 0.1f;                       // share of its speed at which a freed camera starts
+    const float ReleasedSpeedFactor = 0.1f;                 // share of its speed at which a freed camera starts
     const float Tolerance = 0.01f, NearTolerance = 0.05f;   // shares of the view: how far it may stick out of a frame and still count as inside; how close to a frame's side it counts as near
     const float ZoomAimDistance = 10;                       // units in front of the camera at which the zoom always aims
 
     /// The view on one axis, and the room it has there.
-    readonly record struct Fit(Limits Limits, float Low, float High, float Size)
+    readonly record struct ViewOnAxis(Limits Limits, float Low, float High, float Size)
     {
-        public float ToLow => Limits.Low - Low;
-        public float ToHigh => Limits.High - High;
-        public bool IsRoomTooSmall => Limits.HoldsLow && Limits.HoldsHigh && Size * (1 + Tolerance) >= Limits.High - Limits.Low;
-        public bool IsBeyondLow => Limits.HoldsLow && ToLow >= 0;
-        public bool IsBeyondHigh => Limits.HoldsHigh && ToHigh <= 0;
-        public bool IsJammed => IsRoomTooSmall || IsBeyondLow && IsBeyondHigh;
-        public bool IsNearLimit => Limits.HoldsLow && MathF.Abs(ToLow) < NearTolerance * Size || Limits.HoldsHigh && MathF.Abs(ToHigh) < NearTolerance * Size;
+        public float DistanceToLow => Limits.Low - Low;
+        public float DistanceToHigh => Limits.High - High;
+        public bool IsRoomTooSmall => Limits.IsLowBlocked && Limits.IsHighBlocked && Size * (1 + Tolerance) >= Limits.High - Limits.Low;
+        public bool IsPastLowLimit => Limits.IsLowBlocked && DistanceToLow >= 0;
+        public bool IsPastHighLimit => Limits.IsHighBlocked && DistanceToHigh <= 0;
+        public bool IsJammed => IsRoomTooSmall || IsPastLowLimit && IsPastHighLimit;
+        public bool IsNearLimit => Limits.IsLowBlocked && MathF.Abs(DistanceToLow) < NearTolerance * Size || Limits.IsHighBlocked && MathF.Abs(DistanceToHigh) < NearTolerance * Size;
     }
 
     static float insideSince;
@@ -41,18 +41,18 @@ public partial class CameraFrame
     }
 
     static bool IsReleased(int count, Limits across, Limits upright) => lastMoveWasBlocked && count < activeFrameCount
-        && (count == 0 || Rig.BlockedLeft && !across.HoldsLow || Rig.BlockedRight && !across.HoldsHigh || Rig.BlockedDown && !upright.HoldsLow || Rig.BlockedUp && !upright.HoldsHigh);
+        && (count == 0 || Rig.BlockedLeft && !across.IsLowBlocked || Rig.BlockedRight && !across.IsHighBlocked || Rig.BlockedDown && !upright.IsLowBlocked || Rig.BlockedUp && !upright.IsHighBlocked);
 
     /// Returns, for each axis, the share of its movement that a freed camera makes at first.
     static Vector3 Release()
     {
         var axis = NoLastBlocked() ? lastNear : GetLastBlockedType(true);
-        DisabledCameraFrameEvent(ReleasedSpeed, axis, false);
+        DisabledCameraFrameEvent(ReleasedSpeedFactor, axis, false);
         return axis switch
         {
-            AllMov.x => new(ReleasedSpeed, 1, 1),
-            AllMov.y => new(1, ReleasedSpeed, 1),
-            AllMov.both => new(ReleasedSpeed),
+            AllMov.x => new(ReleasedSpeedFactor, 1, 1),
+            AllMov.y => new(1, ReleasedSpeedFactor, 1),
+            AllMov.both => new(ReleasedSpeedFactor),
             _ => Vector3.One,
         };
     }
@@ -60,8 +60,8 @@ public partial class CameraFrame
     static Vector3 Hold(Vector3 move, Limits across, Limits upright)
     {
         var tuning = GlobalGameParam.singleton;
-        var view = Rig.LiveView;
-        Fit x = new(across, view.Left, view.Right, Rig.ViewportSize.X), y = new(upright, view.Bottom, view.Top, Rig.ViewportSize.Y);
+        var view = Rig.CurrentView;
+        ViewOnAxis x = new(across, view.Left, view.Right, Rig.ViewportSize.X), y = new(upright, view.Bottom, view.Top, Rig.ViewportSize.Y);
         bool isInside = IsInside(across, 0) && IsInside(upright, 1), isJammed = x.IsJammed || y.IsJammed;
         insideSince = isInside ? insideSince + Clock.Delta : 0;
         float speed = (lastFrames is [{ fastSpeed: true }] ? FASTSPEED_RATIO : 1) * (insideSince > MIN_TIME_INSIDE_FASTSPEED ? tuning.cameraFrameSpeedWhenInside : tuning.cameraFrameSpeed);
@@ -74,7 +74,7 @@ public partial class CameraFrame
         if (isJammed && !isInside && tuning.allowCameraFrameZoom && !CinematicManager.isInCinematic) ZoomIn();
 
         Vector2 min = new(across.Low, upright.Low), max = new(across.High, upright.High);
-        if (!Same(min, lastMin) || !Same(max, lastMax)) DisabledCameraFrameEvent(ReleasedSpeed, GetLastBlockedType(false), false);
+        if (!Same(min, lastMin) || !Same(max, lastMax)) DisabledCameraFrameEvent(ReleasedSpeedFactor, GetLastBlockedType(false), false);
         (lastMin, lastMax) = (min, max);
         return move;
     }
@@ -86,31 +86,31 @@ public partial class CameraFrame
     }
 
     // If the camera already moves inward faster than the frame would pull it, it keeps its own movement.
-    static float Hold(Fit fit, AllMov axis, float move, float speed, bool wasJammed)
+    static float Hold(ViewOnAxis fit, AllMov axis, float move, float speed, bool wasJammed)
     {
-        if (fit.IsRoomTooSmall) return EaseToward(fit.ToHigh, TooSmallSpeedFactor * GlobalGameParam.singleton.cameraFrameSpeed);
+        if (fit.IsRoomTooSmall) return EaseToward(fit.DistanceToHigh, TooSmallSpeedFactor * GlobalGameParam.singleton.cameraFrameSpeed);
         if (fit.IsJammed) return 0;
         if (wasJammed)
         {
-            DisabledCameraFrameEvent(ReleasedSpeed, axis, false);
-            move *= ReleasedSpeed;
+            DisabledCameraFrameEvent(ReleasedSpeedFactor, axis, false);
+            move *= ReleasedSpeedFactor;
         }
-        return fit.IsBeyondHigh ? MathF.Min(move, EaseToward(fit.ToHigh, speed)) : fit.IsBeyondLow ? MathF.Max(move, EaseToward(fit.ToLow, speed)) : move;
+        return fit.IsPastHighLimit ? MathF.Min(move, EaseToward(fit.DistanceToHigh, speed)) : fit.IsPastLowLimit ? MathF.Max(move, EaseToward(fit.DistanceToLow, speed)) : move;
     }
 
     static float EaseToward(float way, float speed) => Rig.BrakeWithin(way * Ease(speed * TimeManager.SpecialDeltaTime), way);
 
-    static float SlowNearSide(Fit fit, float move)
+    static float SlowNearSide(ViewOnAxis fit, float move)
     {
-        if (fit.IsRoomTooSmall || !(move > 0 && fit.Limits.HoldsHigh || move < 0 && fit.Limits.HoldsLow)) return move;
-        float gap = MathF.Abs(move > 0 ? fit.ToHigh : fit.ToLow);
+        if (fit.IsRoomTooSmall || !(move > 0 && fit.Limits.IsHighBlocked || move < 0 && fit.Limits.IsLowBlocked)) return move;
+        float gap = MathF.Abs(move > 0 ? fit.DistanceToHigh : fit.DistanceToLow);
         return move * MathF.Min(CameraBlends.Progress(gap, fit.Size * GlobalGameParam.singleton.cameraFrameStartSmoothingRatio), 1);
     }
 
-    static void SetBlockedSides(Fit x, Fit y)
+    static void SetBlockedSides(ViewOnAxis x, ViewOnAxis y)
     {
-        (Rig.BlockedLeft, Rig.BlockedRight) = (x.IsJammed || x.IsBeyondLow, x.IsJammed || x.IsBeyondHigh);
-        (Rig.BlockedDown, Rig.BlockedUp) = (y.IsJammed || y.IsBeyondLow, y.IsJammed || y.IsBeyondHigh);
+        (Rig.BlockedLeft, Rig.BlockedRight) = (x.IsJammed || x.IsPastLowLimit, x.IsJammed || x.IsPastHighLimit);
+        (Rig.BlockedDown, Rig.BlockedUp) = (y.IsJammed || y.IsPastLowLimit, y.IsJammed || y.IsPastHighLimit);
         lastMoveWasBlocked = !NoLastBlocked();
         if (lastMoveWasBlocked || !x.IsNearLimit && !y.IsNearLimit) return;
         lastMoveWasBlocked = true;

@@ -4,7 +4,7 @@ using static PlayerCamera;
 public partial class CameraFrame
 {
     /// The room on one axis, and which of its two ends stop the view.
-    readonly record struct Limits(float Low, float High, bool HoldsLow, bool HoldsHigh);
+    readonly record struct Limits(float Low, float High, bool IsLowBlocked, bool IsHighBlocked);
 
     public static int activeFrameCount;
 

@@ -33,8 +33,8 @@ public class BoxCamera : CameraGuide, IChecked
     {
         float far = CameraBlends.Progress(minCamZoom - Rig.GetCameraCompPosition().Z, minCamZoom - maxCamZoom);
         var scale = Transform.LocalScale;
-        if (applyX) scale.X = Blend(scale.X, Blend(scaleXRatioOnMinCamZoom, scaleXRatioOnMaxCamZoom, far), Clock.StepNow * changeScaleSpeedX);
-        if (applyY) scale.Y = Blend(scale.Y, Blend(scaleYRatioOnMinCamZoom, scaleYRatioOnMaxCamZoom, far), Clock.StepNow * changeScaleSpeedY);
+        if (applyX) scale.X = Blend(scale.X, Blend(scaleXRatioOnMinCamZoom, scaleXRatioOnMaxCamZoom, far), Clock.PhysicsNow * changeScaleSpeedX);
+        if (applyY) scale.Y = Blend(scale.Y, Blend(scaleYRatioOnMinCamZoom, scaleYRatioOnMaxCamZoom, far), Clock.PhysicsNow * changeScaleSpeedY);
         Transform.LocalScale = scale;
     }
 }

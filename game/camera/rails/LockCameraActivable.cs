@@ -46,7 +46,7 @@ public class LockCameraActivable : Activable
         SpeedMultiplier = 1;
         if (doNothingOnDesactivate || Rig == null) return;
         if (!goBackToFirstPlaceAfterFinished) Run(GiveCameraBack());
-        else if (oldFOV > 0) Run(physicMvmt ? StepBack() : GlideBack());
+        else if (oldFOV > 0) Run(physicMvmt ? ReturnAtSpeed() : GlideBack());
     }
 
     public override void Stop()
@@ -83,12 +83,12 @@ public class LockCameraActivable : Activable
 
     IEnumerator<Wait> Travel()
     {
-        if (!useMultiTargets) yield return Wait.For(physicMvmt ? StepTo(target.Position, speed) : GlideTo(target.Position, timeToLock));
+        if (!useMultiTargets) yield return Wait.For(physicMvmt ? MoveAtSpeed(target.Position, speed) : GlideTo(target.Position, timeToLock));
         else if (allTargets is not { Length: > 0 }) yield break;
         for (int i = 0; useMultiTargets && i < allTargets.Length; i++)
         {
             if (allTargets[i] is not { } stop || stop.target == null) yield break;
-            yield return Wait.For(physicMvmt ? StepTo(stop.target.Position, stop.speed * SpeedMultiplier) : GlideTo(stop.target.Position, stop.speed));
+            yield return Wait.For(physicMvmt ? MoveAtSpeed(stop.target.Position, stop.speed * SpeedMultiplier) : GlideTo(stop.target.Position, stop.speed));
             if (i + 1 < allTargets.Length) yield return Wait.Seconds(stop.timeToStayIn);
         }
         if (unlockWhenTransitionFinished) Deactivate();
@@ -105,7 +105,7 @@ public class LockCameraActivable : Activable
         });
     }
 
-    IEnumerator<Wait> StepTo(Vector3 goal, float pace)
+    IEnumerator<Wait> MoveAtSpeed(Vector3 goal, float pace)
     {
         while (Rig.WayTo(goal) is var way && way.Length() > ArrivalDistance)
         {
@@ -139,7 +139,7 @@ public class LockCameraActivable : Activable
         Release();
     }
 
-    IEnumerator<Wait> StepBack()
+    IEnumerator<Wait> ReturnAtSpeed()
     {
         while (Rig.WayTo(oldPos) is var way && way.Length() > ReturnDistance)
         {

@@ -9,7 +9,7 @@ public class LandingScout
     const float GroundSlack = 9;                        // units by which ground may lie below its usual place on screen
     const float CameraLag = 0.14f;                      // seconds that the camera is behind its aim
     const float FallAcceleration = 70, GlideLoweringShare = 0.8f; // units a second that a fall gains each second; share of `deepest` by which the view may be lowered during a glide
-    const float EdgeLookTime = 0.4f, MaxEdgeLook = 12;  // seconds ahead of a runner at which it looks for an edge; most units that it looks down there
+    const float EdgeLookTime = 0.4f, MaxEdgeLowering = 12; // seconds ahead of a runner at which it looks for an edge; most units that it looks down there
     const float GroundSearchDepth = 90, FootClearance = 0.5f; // units
     const float SinkingSpeed = 6;                       // units a second; a light that sinks faster no longer holds its hero
 
@@ -24,7 +24,7 @@ public class LandingScout
     public void Reset() => (baseHeight, DropToLanding) = (float.NaN, 0);
 
     /// Returns the height that the view should rest on. It is never more than `deepest` below the hero, or he would leave the screen.
-    public float HeightFor(Custom2DController hero, float deepest, bool isRunning)
+    public float GroundHeightFor(Custom2DController hero, float deepest, bool isRunning)
     {
         if (up != Footing.Up.Y) (up, baseHeight) = (Footing.Up.Y, float.NaN);
         Vector2 place = FlipIfUpsideDown(hero.GetTransformPosition().Flat()), speed = hero.RigidB2D != null ? FlipIfUpsideDown(hero.RigidB2D.Velocity) : default;
@@ -32,12 +32,12 @@ public class LandingScout
         if (float.IsNaN(baseHeight) || !IsInFlight(hero))
         {
             baseHeight = place.Y;
-            return isRunning && hero.IsGrounded ? baseHeight - LookOverEdge(place, speed) : baseHeight;
+            return isRunning && hero.IsGrounded ? baseHeight - DropBeyondEdge(place, speed) : baseHeight;
         }
         bool isBelow = place.Y <= baseHeight;
         baseHeight = Math.Clamp(baseHeight, place.Y - IgnoredRise, place.Y);
         bool crushes = IsCrushing(hero);
-        if (!crushes && (speed.Y >= 0 || IsIn(hero, StateNames.Attack)) || IsHeldByLight(hero)) return baseHeight;
+        if (!crushes && (speed.Y >= 0 || IsIn(hero, StateNames.Attack)) || HangsFromLight(hero)) return baseHeight;
 
         var falls = crushes ? new(0, -hero.maxSpeedY) : speed;
         var (landing, time) = PredictLanding(place, falls, hero.IsGliding ? 0 : FallAcceleration, hero.maxSpeedY);
@@ -52,7 +52,7 @@ public class LandingScout
     /// Returns the units down to the ground where the leader of several heroes will land, or 0 while he isn't falling.
     public float DropOf(Custom2DController leader)
     {
-        HeightFor(leader, deepest: 0, isRunning: false);
+        GroundHeightFor(leader, deepest: 0, isRunning: false);
         return DropToLanding;
     }
 
@@ -63,14 +63,14 @@ public class LandingScout
     static bool IsCrushing(Custom2DController hero) => hero.FightP.Is(out var fight) && fight.IsCrushing;
 
     // A hero who hangs from his light swings up and down, but only falls if the light does.
-    bool IsHeldByLight(Custom2DController hero) =>
+    bool HangsFromLight(Custom2DController hero) =>
         hero.PlayerController.Is(out var own) && own.underworldSoul.Is(out var light) && light.rigid.Is(out var body) && FlipIfUpsideDown(body.Velocity).Y > -SinkingSpeed;
 
     static bool IsIn(Custom2DController hero, string state) => hero.stateMachine != null && hero.stateMachine.IsStateActive(state);
 
     // Looks over an edge in advance, because a fall is too short for the camera to start only then.
-    float LookOverEdge(Vector2 place, Vector2 speed) =>
-        GroundUnder(place + new Vector2(speed.X * EdgeLookTime, GroundSlack)) is { } below ? Math.Clamp(place.Y - below - GroundSlack - MaxEdgeLook / 4, 0, MaxEdgeLook) : 0;
+    float DropBeyondEdge(Vector2 place, Vector2 speed) =>
+        GroundUnder(place + new Vector2(speed.X * EdgeLookTime, GroundSlack)) is { } below ? Math.Clamp(place.Y - below - GroundSlack - MaxEdgeLowering / 4, 0, MaxEdgeLowering) : 0;
 
     float? GroundUnder(Vector2 place) => Physics.RayCast(FlipIfUpsideDown(place), FlipIfUpsideDown(-Vector2.UnitY), GroundSearchDepth, ground, out var hit, triggers: false) ? up * hit.Point.Y : null;
 

@@ -4,12 +4,12 @@ using Tavik.Visual;
 public record struct CameraDrift(BrownianMotion.PositionMoveParams Move, BrownianMotion.RotationMoveParams Rotate);
 
 /// What happens to heroes who have been off screen for some seconds.
-public record struct OffCamRules(float Time, bool TeleportLeaderToo, bool KillPlayers, bool TeleportPlayers, bool NoCheck);
+public record struct OffCamRules(float Time, bool TeleportsLeaderToo, bool KillsPlayers, bool TeleportsPlayers, bool NoOffCamCheck);
 
 // Settings that levels change for a while, and then restore.
 public partial class PlayerCamera
 {
-    const float UndoTime = 2;                               // seconds over which changes made by zones are undone
+    const float ZoneUndoTime = 2;                           // seconds over which changes made by zones are undone
 
     public CameraDrift Drift
     {
@@ -25,8 +25,8 @@ public partial class PlayerCamera
         get => new(MaxTimeOffCam, CameraTeleportEvenFirstPlayerOff, PlayerOffCamAreKilled, TeleportOffCamPlayers, NoOffCamCheck);
         set
         {
-            (MaxTimeOffCam, CameraTeleportEvenFirstPlayerOff, PlayerOffCamAreKilled) = (value.Time, value.TeleportLeaderToo, value.KillPlayers);
-            (TeleportOffCamPlayers, NoOffCamCheck) = (value.TeleportPlayers, value.NoCheck);
+            (MaxTimeOffCam, CameraTeleportEvenFirstPlayerOff, PlayerOffCamAreKilled) = (value.Time, value.TeleportsLeaderToo, value.KillsPlayers);
+            (TeleportOffCamPlayers, NoOffCamCheck) = (value.TeleportsPlayers, value.NoOffCamCheck);
         }
     }
 
@@ -34,6 +34,6 @@ public partial class PlayerCamera
     public void UseZonesInCutscenes(bool heeds)
     {
         canTakeInterpolateTriggerDuringCine = heeds;
-        if (!heeds && CinematicManager.CameraSwitching.Is(out var switching)) switching.ResetChangesFromTrigger(UndoTime);
+        if (!heeds && CinematicManager.CameraSwitching.Is(out var switching)) switching.ResetChangesFromTrigger(ZoneUndoTime);
     }
 }

@@ -66,6 +66,6 @@ public partial class PlayerCamera
     /// Removes a share of the offset between camera and rig.
     public void ReduceCameraOffset(float share)
     {
-        if (HasCameraComp) cameraComp.Transform.LocalPosition = Blend(cameraComp.Transform.LocalPosition, Vector3.Zero, share);
+        if (HasCamera) cameraComp.Transform.LocalPosition = Blend(cameraComp.Transform.LocalPosition, Vector3.Zero, share);
     }
 }

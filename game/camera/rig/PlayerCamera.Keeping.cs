@@ -10,7 +10,7 @@ public partial class PlayerCamera
     /// Returns the nearest height for the rig that shows all heroes. If there is none, it shows the lowest: those above can come down by themselves.
     float HeightThatShowsAll(float height)
     {
-        var view = LiveView;
+        var view = CurrentView;
         float lowest = float.MaxValue, highest = float.MinValue, rig = Transform.Position.Y;
         foreach (var hero in targetControllers)
         {

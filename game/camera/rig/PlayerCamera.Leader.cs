@@ -2,12 +2,12 @@
 // In a `RiddleZone` too wide for the screen, a hero who waits doesn't lead while another one is on the move.
 public partial class PlayerCamera
 {
-    const float WaitingRadius = 12, WaitingTime = 4;    // units that a waiting hero may move, for example to hop or strike; seconds without a longer move after which a hero counts as waiting
+    const float WaitingRadius = 12, TimeUntilWaiting = 4; // units that a waiting hero may move, for example to hop or strike; seconds without a longer move after which a hero counts as waiting
     const float LongestStep = 5;                        // units; a hero who moves farther than this in one frame was teleported
 
     /// `Spot` is where a player stays, and `LastPlace` where he was a frame ago.
-    /// `LeftAt` is when he last left a spot by himself: falling or being carried doesn't count.
-    record struct PlayerStay(Vector2 Spot, Vector2 LastPlace, float LeftAt, bool IsCarried);
+    /// `LeaveTime` is when he last left a spot by himself: falling or being carried doesn't count.
+    record struct PlayerStay(Vector2 Spot, Vector2 LastPlace, float LeaveTime, bool IsCarried);
 
     readonly Dictionary<int, PlayerStay> stays = new();
     readonly List<Custom2DController> activeHeroes = new();
@@ -55,10 +55,10 @@ public partial class PlayerCamera
             {
                 stay.Spot = place;
                 bool fell = -Footing.Up.Y * way.Y > MathF.Abs(way.X);
-                if (!fell && !stay.IsCarried) stay.LeftAt = Clock.Now;
+                if (!fell && !stay.IsCarried) stay.LeaveTime = Clock.Now;
             }
             stays[hero.playerIdInputs] = stay;
-            if (Clock.Now - stay.LeftAt < WaitingTime && riddle != null && riddle.Contains(place)) activeHeroes.Add(hero);
+            if (Clock.Now - stay.LeaveTime < TimeUntilWaiting && riddle != null && riddle.Contains(place)) activeHeroes.Add(hero);
         }
     }
 

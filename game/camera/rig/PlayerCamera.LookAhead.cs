@@ -5,12 +5,12 @@ public partial class PlayerCamera
     const float Moving = 3;                 // units a second; slower isn't running
     const float SettleSpeed = 14;           // how quickly the look ahead comes to rest when a hero stops
     const float FloorHeight = 9;            // units; once heroes are farther apart in height, the view is lowered, and at twice the distance it is lowered fully
-    const float RestlessTime = 1.6f;        // seconds; a hero who turns twice in this time counts as running to and fro, until he has run one way for this long
-    const float PacingTime = 2.3f;          // seconds; three turns within twice this time count as running to and fro too
+    const float QuickTurnInterval = 1.6f;   // seconds; a hero who turns twice in this time counts as running to and fro, until he has run one way for this long
+    const float RepeatedTurnInterval = 2.3f; // seconds; three turns within twice this time count as running to and fro too
 
     const float RiderLookAheadFactor = 1.4f; // factor for the look ahead of a hero who rides a foe
 
-    const float TurnTime = 0.8f;            // seconds in which the view swings over when up and down change places
+    const float GravityFlipTime = 0.8f;     // seconds in which the view swings over when up and down change places
 
     readonly LandingScout scout = new();
     float verticalSign = 1;                 // -1 while heroes hang from ceilings: the view then looks as far below their feet as it usually looks above
@@ -20,13 +20,13 @@ public partial class PlayerCamera
     OffsetDirection currentOffsetDirection = OffsetDirection.center;
     TavikTimer topOffsetTimer, bottomOffsetTimer;
     bool shouldKeepTopTimer, shouldKeepBottomTimer;
-    float runTime;                          // seconds that the hero has been running one way; below 0 to the left
+    float signedRunTime;                    // seconds that the hero has been running one way; below 0 to the left
     float lastWay;                          // 1 is right, -1 left
-    float sinceTurn = PacingTime, betweenTurns = PacingTime; // seconds since his last turn, and between the last two
+    float sinceTurn = RepeatedTurnInterval, betweenTurns = RepeatedTurnInterval; // seconds since his last turn, and between the last two
     float lookAheadDelay;                   // seconds that he must run one way before the view looks ahead again
 
-    bool FollowsOne => targetControllers.Count == 1;
-    bool IsRunning => MathF.Abs(runTime) > timeBeforeLookAhead;
+    bool FollowsOneHero => targetControllers.Count == 1;
+    bool IsHeroRunning => MathF.Abs(signedRunTime) > timeBeforeLookAhead;
 
     public bool AlwaysCenterOffset { get; set; }
     public Vector3 CurrentOffset { get; set; }
@@ -64,12 +64,12 @@ public partial class PlayerCamera
     void UpdateNormalBehaviorCameraTarget(bool changeCamPosTarget)
     {
         var center = FindCenter(usePlayerPath: true, nobodyOnCamMeanTakeCameraPos: false, computeWeight: true);
-        verticalSign = Approach(verticalSign, Footing.Up.Y, 2 * TimeManager.SpecialDeltaTime / TurnTime);
-        if (FollowsOne) center.Y += Footing.Up.Y * LookAhead(targetControllers[0]);
+        verticalSign = Approach(verticalSign, Footing.Up.Y, 2 * TimeManager.SpecialDeltaTime / GravityFlipTime);
+        if (FollowsOneHero) center.Y += Footing.Up.Y * LookAhead(targetControllers[0]);
         else LookAtGroup();
         if (!changeCamPosTarget) return;
         var target = center + CurrentOffset * new Vector3(1, verticalSign, 1) + RuntimeOffset;
-        if (FollowsOne) target.X = LimitByWalls(center.Flat(), target.X);
+        if (FollowsOneHero) target.X = LimitByWalls(center.Flat(), target.X);
         else if (verticalSign > 0) target.Y = MathF.Min(target.Y, HeightForLanding());
         if (HeightZone != null) target.Y = HeightZone.Height;
         if (!target.IsValid()) return;
@@ -85,12 +85,12 @@ public partial class PlayerCamera
         MeasureRun(hero, h);
         if (AlwaysCenterOffset) CurrentOffset = CurrentCenterOffset.WithZ(0);
         else if (MathF.Abs(v) > MathF.Abs(h) && hero.IsGrounded) LookUpOrDown(CarriesSoul(hero) ? MathF.Min(v, 0) : v);
-        else if (!IsRunning) KeepLookAhead(hero);
-        else if (MathF.Abs(runTime) < lookAheadDelay) LookAtCenter();
-        else if (runTime < 0) LookTo(OffsetDirection.left, ScaleForRider(hero, CurrentLeftOffset), switchOffsetSpeed);
+        else if (!IsHeroRunning) KeepLookAhead(hero);
+        else if (MathF.Abs(signedRunTime) < lookAheadDelay) LookAtCenter();
+        else if (signedRunTime < 0) LookTo(OffsetDirection.left, ScaleForRider(hero, CurrentLeftOffset), switchOffsetSpeed);
         else LookTo(OffsetDirection.right, ScaleForRider(hero, CurrentRightOffset), switchOffsetSpeed);
 
-        float height = scout.HeightFor(hero, deepest: centerOffset.Y - fallingOffset.Y + ExtraViewHeight, IsRunning);
+        float height = scout.GroundHeightFor(hero, deepest: centerOffset.Y - fallingOffset.Y + ExtraViewHeight, IsHeroRunning);
         if (scout.DropToLanding > 0) currentOffsetDirection = OffsetDirection.falling;
         return AlwaysCenterOffset ? 0 : height - Footing.Up.Y * hero.GetTransformPosition().Y;
     }
@@ -102,10 +102,10 @@ public partial class PlayerCamera
     {
         float way = Sign(push);
         bool goes = MathF.Abs(push) >= StickDeadZone && hero.RigidB2D != null && hero.RigidB2D.Velocity.X * way > Moving;
-        runTime = goes ? way * (MathF.Max(runTime * way, hero.IsGliding ? timeBeforeLookAhead : 0) + TimeManager.SpecialDeltaTime) : 0;
+        signedRunTime = goes ? way * (MathF.Max(signedRunTime * way, hero.IsGliding ? timeBeforeLookAhead : 0) + TimeManager.SpecialDeltaTime) : 0;
         sinceTurn += TimeManager.SpecialDeltaTime;
         if (!goes || way == lastWay) return;
-        lookAheadDelay = sinceTurn < RestlessTime ? RestlessTime : sinceTurn + betweenTurns < 2 * PacingTime ? PacingTime : 0;
+        lookAheadDelay = sinceTurn < QuickTurnInterval ? QuickTurnInterval : sinceTurn + betweenTurns < 2 * RepeatedTurnInterval ? RepeatedTurnInterval : 0;
         (lastWay, betweenTurns, sinceTurn) = (way, sinceTurn, 0);
     }
 
@@ -120,7 +120,7 @@ public partial class PlayerCamera
 
     void LookAtGroup()
     {
-        runTime = 0;
+        signedRunTime = 0;
         LookTo(OffsetDirection.center, CurrentCenterOffset - Vector2.UnitY * GroupLowering(), centerswitchOffsetSpeed);
     }
 
@@ -153,12 +153,12 @@ public partial class PlayerCamera
 
     void LookUpOrDown(float v)
     {
-        if (v >= StickDeadZone) shouldKeepTopTimer = LookAfterHold(topOffsetTimer, timeInSecondsForTopCamera, OffsetDirection.top, topOffset);
-        else if (v <= -StickDeadZone) shouldKeepBottomTimer = LookAfterHold(bottomOffsetTimer, timeInSecondsForBottomCamera, OffsetDirection.bottom, bottomOffset);
+        if (v >= StickDeadZone) shouldKeepTopTimer = LookOnceHeld(topOffsetTimer, timeInSecondsForTopCamera, OffsetDirection.top, topOffset);
+        else if (v <= -StickDeadZone) shouldKeepBottomTimer = LookOnceHeld(bottomOffsetTimer, timeInSecondsForBottomCamera, OffsetDirection.bottom, bottomOffset);
         else BlendOffset(CurrentCenterOffset, centerswitchOffsetSpeed);
     }
 
-    bool LookAfterHold(TavikTimer hold, float seconds, OffsetDirection way, Vector2 offset)
+    bool LookOnceHeld(TavikTimer hold, float seconds, OffsetDirection way, Vector2 offset)
     {
         if (!hold.IsTimerStarted()) hold.ResetTimer(seconds, this);     // the timer has stopped if the camera was off
         else if (hold.IsElapsed()) LookTo(way, offset, topBottomSwitchOffsetSpeed);

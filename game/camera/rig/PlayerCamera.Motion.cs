@@ -1,10 +1,10 @@
 // How the camera moves to its aim, after everybody else has moved.
 public partial class PlayerCamera
 {
-    const float FrameRate = 60;             // frames a second for which the values are tuned; other rates get the same movement
+    const float TunedFrameRate = 60;        // frames a second for which the values are tuned; other rates get the same movement
     const float BrakingShare = 0.7f;        // share of its greatest acceleration that it plans to brake with
 
-    Vector2 allMovementMultiplier = Vector2.One, movementToAddNextFrame, camVelocity, ownSpeed;
+    Vector2 allMovementMultiplier = Vector2.One, movementToAddNextFrame, camVelocity, smoothedSpeed;
     Vector3 lastCameraTarget;
     bool enabledMovementBehavior = true;
 
@@ -48,13 +48,13 @@ public partial class PlayerCamera
     // The last hero has left through the exit, perhaps at a run, so the camera slows down gradually.
     void CoastToStop()
     {
-        ownSpeed = Approach(ownSpeed, Vector2.Zero, maxAcceleration * Clock.Delta);
-        movementToAddNextFrame += ownSpeed * Clock.Delta;
+        smoothedSpeed = Approach(smoothedSpeed, Vector2.Zero, maxAcceleration * Clock.Delta);
+        movementToAddNextFrame += smoothedSpeed * Clock.Delta;
     }
 
     void StandStill()
     {
-        ownSpeed = Vector2.Zero;
+        smoothedSpeed = Vector2.Zero;
         if (CanTakeCameraFrameDuringCine) CameraFrame.CheckViewportInFrame(Vector3.Zero);
         else CanDezoom = true;
     }
@@ -64,7 +64,7 @@ public partial class PlayerCamera
         var at = (CinematicManager.isInCinematic && toolAndCineOffsetHandler != null ? toolAndCineOffsetHandler : Transform).Position.Flat();
         var aim = cameraPosTarget.Flat();
         Vector2 move;
-        if (GetCamTargetInUpdate && UseSafeZone && !railActive) move = LeaveSafeZone(at, ref aim);
+        if (GetCamTargetInUpdate && UseSafeZone && !railActive) move = MoveIntoSafeZone(at, ref aim);
         else
         {
             var ratio = railActive ? Vector2.Abs(aim - at) / (ViewportSize / 2) : Vector2.One;
@@ -84,10 +84,10 @@ public partial class PlayerCamera
     {
         float time = TimeManager.SpecialDeltaTime;
         if (maxAcceleration <= 0 || time <= 0) return move;
-        ownSpeed = Approach(ownSpeed, move / time, maxAcceleration * time);
+        smoothedSpeed = Approach(smoothedSpeed, move / time, maxAcceleration * time);
         for (int axis = 0; axis < 2; axis++)
-            if (move[axis] == way[axis] && MathF.Abs(ownSpeed[axis] * time) > MathF.Abs(way[axis])) ownSpeed[axis] = way[axis] / time;     // the camera arrives
-        return ownSpeed * time;
+            if (move[axis] == way[axis] && MathF.Abs(smoothedSpeed[axis] * time) > MathF.Abs(way[axis])) smoothedSpeed[axis] = way[axis] / time; // the camera arrives
+        return smoothedSpeed * time;
     }
 
     /// Limits a movement, so that the camera can still stop at the end of its way.
@@ -100,21 +100,21 @@ public partial class PlayerCamera
     static float ClampToWay(float move, float way) => Sign(way) != Sign(move) ? 0 : MathF.Abs(move) > MathF.Abs(way) ? way : move;
 
     /// Aims so that the target comes just inside the safe zone. For a single hero, the zone has no height: the aim already stands still while he hops.
-    Vector2 LeaveSafeZone(Vector2 at, ref Vector2 aim)
+    Vector2 MoveIntoSafeZone(Vector2 at, ref Vector2 aim)
     {
-        var zone = ViewportSize * (FollowsOne ? new(singlePlayerSafeZoneWidth, 0) : new Vector2(minimumXFromCenter, HeightZone == null ? minimumYFromCenter : 0)) * SafeZoneSizeRatio;
+        var zone = ViewportSize * (FollowsOneHero ? new(singlePlayerSafeZoneWidth, 0) : new Vector2(minimumXFromCenter, HeightZone == null ? minimumYFromCenter : 0)) * SafeZoneSizeRatio;
         float farUp = MathF.Abs(aim.Y - at.Y);
-        var move = new Vector2(LeaveSafeZone(0, at.X, ref aim.X, zone.X, ViewportSize.X), LeaveSafeZone(1, at.Y, ref aim.Y, zone.Y, ViewportSize.Y));
+        var move = new Vector2(MoveIntoSafeZone(0, at.X, ref aim.X, zone.X, ViewportSize.X), MoveIntoSafeZone(1, at.Y, ref aim.Y, zone.Y, ViewportSize.Y));
         if (allInfluences.Count == 0 && farUp > ViewportSize.Y * minimumYFromCenterDezoom && CameraFrame.activeFrameCount < 1) ZoomOutWhenFar();
         return move;
     }
 
-    float LeaveSafeZone(int axis, float at, ref float aim, float half, float view)
+    float MoveIntoSafeZone(int axis, float at, ref float aim, float half, float view)
     {
         float way = aim - at;
         if (MathF.Abs(way) < half) return 0;
         aim = at + way - half * Sign(way);
-        float ratio = FollowsOne ? 1 : MathF.Abs(aim - at) / (view / 2);
+        float ratio = FollowsOneHero ? 1 : MathF.Abs(aim - at) / (view / 2);
         return Step(axis, at, aim, Blend(MathF.Min(ratio, 1), 1, 1 - SafeZoneSizeRatio));
     }
 
@@ -138,7 +138,7 @@ public partial class PlayerCamera
     /// Returns the eased share of the way that the camera covers in this frame.
     public static float Ease(float share)
     {
-        float frames = TimeManager.SpecialDeltaTime * FrameRate;
+        float frames = TimeManager.SpecialDeltaTime * TunedFrameRate;
         if (frames <= 0) return 0;
         share = Math.Clamp(share / frames, 0, 1);
         return 1 - MathF.Pow(1 - share * share * (3 - 2 * share), frames);

@@ -1,7 +1,7 @@
 // How other code slows the camera down on an axis, or holds it for a while, and lets it go gently.
 public partial class PlayerCamera
 {
-    const float StuckMultiplier = 0.1f, RecoveryTime = 2; // a multiplier this low counts as stuck; seconds in which it then recovers
+    const float MaxStuckMultiplier = 0.1f, RecoveryTime = 2; // a multiplier this low counts as stuck; seconds in which it then recovers
 
     Routine changeAllMovementX, changeAllMovementY, changeEnabledMovement;
 
@@ -28,17 +28,17 @@ public partial class PlayerCamera
         var camera = singleton;
         if (camera == null || camera.lastChangeWasHighPrio && !highPrio) return;
         camera.lastChangeWasHighPrio = highPrio;
-        if (type != AllMov.y) camera.ChangeMultiplier(ref camera.changeAllMovementX, 0, firstVal, neededVal, duration);
-        if (type != AllMov.x) camera.ChangeMultiplier(ref camera.changeAllMovementY, 1, firstVal, neededVal, duration);
+        if (type != AllMov.y) camera.ChangeMovementMultiplier(ref camera.changeAllMovementX, 0, firstVal, neededVal, duration);
+        if (type != AllMov.x) camera.ChangeMovementMultiplier(ref camera.changeAllMovementY, 1, firstVal, neededVal, duration);
     }
 
-    void ChangeMultiplier(ref Routine running, int axis, float from, float to, float duration)
+    void ChangeMovementMultiplier(ref Routine running, int axis, float from, float to, float duration)
     {
         running.Stop();
-        running = Run(BlendMultiplier(axis, from, to, duration));
+        running = Run(BlendMovementMultiplier(axis, from, to, duration));
     }
 
-    IEnumerator<Wait> BlendMultiplier(int axis, float from, float to, float duration)
+    IEnumerator<Wait> BlendMovementMultiplier(int axis, float from, float to, float duration)
     {
         allMovementMultiplier[axis] = from;
         for (float elapsed = 0; elapsed < duration;)
@@ -54,10 +54,10 @@ public partial class PlayerCamera
     /// Frees the camera if the code that slowed it down may be gone.
     void FreeStuckMovement()
     {
-        if (allMovementMultiplier.X > StuckMultiplier && allMovementMultiplier.Y > StuckMultiplier || CinematicManager.isInCinematic) return;
+        if (allMovementMultiplier.X > MaxStuckMultiplier && allMovementMultiplier.Y > MaxStuckMultiplier || CinematicManager.isInCinematic) return;
         if (PlayerNetSpawner.MyInstanceOnlyGet is var roster && (roster == null || !roster.firstPlayersAlreadySpawned)) return;
-        if (allMovementMultiplier.Y <= StuckMultiplier && !changeAllMovementY.IsRunning) RestoreMovement(AllMov.y);
-        if (allMovementMultiplier.X <= StuckMultiplier && !changeAllMovementX.IsRunning) RestoreMovement(AllMov.x);
+        if (allMovementMultiplier.Y <= MaxStuckMultiplier && !changeAllMovementY.IsRunning) RestoreMovement(AllMov.y);
+        if (allMovementMultiplier.X <= MaxStuckMultiplier && !changeAllMovementX.IsRunning) RestoreMovement(AllMov.x);
     }
 
     void RestoreMovement(AllMov axis)
@@ -72,10 +72,10 @@ public partial class PlayerCamera
         var camera = singleton;
         if (camera == null) return;
         camera.changeEnabledMovement.Stop();
-        camera.changeEnabledMovement = camera.Run(camera.SwitchMovement(firstVal, neededVal, duration, blendDurationAfter));
+        camera.changeEnabledMovement = camera.Run(camera.SetMovementEnabledFor(firstVal, neededVal, duration, blendDurationAfter));
     }
 
-    IEnumerator<Wait> SwitchMovement(bool first, bool then, float duration, float blendDurationAfter)
+    IEnumerator<Wait> SetMovementEnabledFor(bool first, bool then, float duration, float blendDurationAfter)
     {
         EnabledMovementBehavior = first;
         for (float elapsed = 0; elapsed < duration; elapsed += Clock.Step)

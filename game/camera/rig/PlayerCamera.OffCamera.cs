@@ -5,7 +5,7 @@ public partial class PlayerCamera
     const float IconMargin = 2;                             // units between the sign and the edge
     const float PanelShare = 0.17f;                         // share of the screen's height that the heroes' panels cover
     const float FriendNameScale = 0.5f;                     // size of a computer player's name; "CPU3" is then as wide as "P3"
-    const float FriendsGrace = 0.5f, HelpersGrace = 2;      // extra seconds for a computer player, who may be on his way; for one who is busy helping a player, or in the middle of a leap
+    const float FriendGraceTime = 0.5f, HelperGraceTime = 2; // extra seconds for a computer player, who may be on his way; for one who is busy helping a player, or in the middle of a leap
     const float ArrivalHeight = 2.5f;                       // units above a friend at which a character that isn't a hero arrives
 
     public class PlayerAndTimeOffCamera
@@ -86,17 +86,17 @@ public partial class PlayerCamera
 
     void Forget(PlayerAndTimeOffCamera entry)
     {
-        DropIcon(entry);
+        RemoveIcon(entry);
         playersAndTimeOffCamera.Remove(entry);
     }
 
     /// Removes a hero's sign when another player takes him over. The next sign has the new name.
-    public void DropIconOf(Custom2DController player)
+    public void RemoveIconOf(Custom2DController player)
     {
-        if (EntryOf(player) is { } entry) DropIcon(entry);
+        if (EntryOf(player) is { } entry) RemoveIcon(entry);
     }
 
-    static void DropIcon(PlayerAndTimeOffCamera entry)
+    static void RemoveIcon(PlayerAndTimeOffCamera entry)
     {
         Destroy(entry.warningIcon);
         entry.warningIcon = null;
@@ -107,15 +107,15 @@ public partial class PlayerCamera
         if (CinematicManager.isInCinematic || PauseManager.IsTimePaused) multiPlayerZOffset = 0;
         else
         {
-            MeasureSpread();
+            UpdateMultiPlayerZOffset();
             var roster = PlayerNetSpawner.MyInstanceOnlyGet;
             if (roster == null || !roster.firstPlayersAlreadySpawned || NoOffCamCheck) ForgetPlayersOffCamera();
-            else CheckAllHeroes();
+            else CheckAllOffCamera();
         }
-        CleanPlayersOffCamera();
+        ForgetUnwatchedPlayers();
     }
 
-    void CheckAllHeroes()
+    void CheckAllOffCamera()
     {
         for (int i = 0; i < targetControllers.Count; i++)
         {
@@ -127,11 +127,11 @@ public partial class PlayerCamera
             if (PlayerNetSpawner.IsFriend(friends[i]) && !targetControllers.Contains(friends[i])) CheckOffCamera(friends[i]);
     }
 
-    void CleanPlayersOffCamera()
+    void ForgetUnwatchedPlayers()
     {
         for (int i = playersAndTimeOffCamera.Count - 1; i >= 0; i--)
             if (NoOffCamCheck || CinematicManager.isInCinematic || !IsWatched(playersAndTimeOffCamera[i].player)) Forget(playersAndTimeOffCamera[i]);
-            else if (PlayerUI.alwaysHideUI) DropIcon(playersAndTimeOffCamera[i]);
+            else if (PlayerUI.alwaysHideUI) RemoveIcon(playersAndTimeOffCamera[i]);
     }
 
     static bool IsWatched(Custom2DController player) =>
@@ -146,7 +146,7 @@ public partial class PlayerCamera
         if (player.IsDead || IsInCamera(player.GetTransformPosition()) || IsIn(player, StateNames.Transform))
         {
             if (entry is null) return;
-            DropIcon(entry);
+            RemoveIcon(entry);
             entry.time = 0;
         }
         else if (entry is null) playersAndTimeOffCamera.Add(new() { player = player, index = player.playerIdInputs });
@@ -156,7 +156,7 @@ public partial class PlayerCamera
     void HandleOffCamera(PlayerAndTimeOffCamera entry)
     {
         ShowIcon(entry);
-        float waits = MaxTimeOffCam + GraceOf(entry.player);
+        float waits = MaxTimeOffCam + GraceTimeOf(entry.player);
         if (entry.time < waits) entry.time += TimeManager.SpecialDeltaTime;
         else if (PlayerOffCamAreKilled && !PlayerNetSpawner.IsFriend(entry.player))       // computer players aren't beaten for this, because nobody can tell them to run faster
         {
@@ -173,7 +173,7 @@ public partial class PlayerCamera
         }
     }
 
-    static float GraceOf(Custom2DController player) => !PlayerNetSpawner.IsFriend(player) || player.playerAI == null ? 0 : player.playerAI.IsHelping || player.playerAI.IsLeaping ? HelpersGrace : FriendsGrace;
+    static float GraceTimeOf(Custom2DController player) => !PlayerNetSpawner.IsFriend(player) || player.playerAI == null ? 0 : player.playerAI.IsHelping || player.playerAI.IsLeaping ? HelperGraceTime : FriendGraceTime;
 
     void ShowIcon(PlayerAndTimeOffCamera entry)
     {
@@ -245,7 +245,7 @@ public partial class PlayerCamera
     void FinishTeleport(PlayerAndTimeOffCamera entry)
     {
         var player = entry.player;
-        if (entry.warningIcon != null) RosterEffects.FlyToLevel(entry.warningIcon.Transform.Position, player.GetRigidPosition(), player.playerIdInputs);
+        if (entry.warningIcon != null) RosterEffects.SendPlayerLight(entry.warningIcon.Transform.Position, player.GetRigidPosition(), player.playerIdInputs);
         player.SendMessageToStateMachine(PlayerStateMachineMessage.Teleported, null);
         if (player.GetIsPlayerIA()) player.playerAI.ResetAfterTeleport();
         RosterEffects.Show(onTeleportPlayer, player.GetRigidPosition(), PlayerUI.GetColorOfPlayer(player.playerIdInputs));

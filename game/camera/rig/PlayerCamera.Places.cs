@@ -2,7 +2,7 @@
 // Invalid numbers are ignored, and so are layers that the rig doesn't have.
 public partial class PlayerCamera
 {
-    bool HasCameraComp => cameraComp != null;
+    bool HasCamera => cameraComp != null;
 
     public Vector3 GetPosition(bool withDezoomHandler = false) => Transform.Position;
     public Quaternion GetRotation() => Transform.Rotation;
@@ -41,43 +41,43 @@ public partial class PlayerCamera
 
     // The camera that draws.
 
-    public Vector3 GetCameraCompPosition() => HasCameraComp ? cameraComp.Transform.Position : Vector3.Zero;
-    public Vector3 GetCameraCompLocalPosition() => HasCameraComp ? cameraComp.Transform.LocalPosition : Vector3.Zero;
-    public Quaternion GetCameraCompRotation() => HasCameraComp ? cameraComp.Transform.Rotation : Quaternion.Identity;
-    public Quaternion GetCameraCompLocalRotation() => HasCameraComp ? cameraComp.Transform.LocalRotation : Quaternion.Identity;
-    public SceneObject GetCameraCompGo() => HasCameraComp ? cameraComp.Object : null;
-    public float GetCameraCompEffectiveFieldOfView() => HasCameraComp ? cameraComp.fieldOfView : 60;
+    public Vector3 GetCameraCompPosition() => HasCamera ? cameraComp.Transform.Position : Vector3.Zero;
+    public Vector3 GetCameraCompLocalPosition() => HasCamera ? cameraComp.Transform.LocalPosition : Vector3.Zero;
+    public Quaternion GetCameraCompRotation() => HasCamera ? cameraComp.Transform.Rotation : Quaternion.Identity;
+    public Quaternion GetCameraCompLocalRotation() => HasCamera ? cameraComp.Transform.LocalRotation : Quaternion.Identity;
+    public SceneObject GetCameraCompGo() => HasCamera ? cameraComp.Object : null;
+    public float GetCameraCompEffectiveFieldOfView() => HasCamera ? cameraComp.fieldOfView : 60;
 
     public void SetCameraCompPosition(Vector3 position)
     {
-        if (HasCameraComp && position.IsValid()) cameraComp.Transform.Position = position;
+        if (HasCamera && position.IsValid()) cameraComp.Transform.Position = position;
     }
 
     public void SetCameraCompLocalPosition(Vector3 position)
     {
-        if (HasCameraComp && cameraCompPlayground != null) SetLocal(cameraComp.Transform, position);
+        if (HasCamera && cameraCompPlayground != null) SetLocal(cameraComp.Transform, position);
     }
 
     public void SetCameraCompRotation(Quaternion rotation)
     {
-        if (HasCameraComp) cameraComp.Transform.Rotation = rotation;
+        if (HasCamera) cameraComp.Transform.Rotation = rotation;
     }
 
     public void SetCameraCompLocalRotation(Quaternion rotation)
     {
-        if (HasCameraComp) cameraComp.Transform.LocalRotation = rotation;
+        if (HasCamera) cameraComp.Transform.LocalRotation = rotation;
     }
 
     public void SetCameraCompEffectiveFieldOfView(float degrees)
     {
-        if (HasCameraComp) cameraComp.fieldOfView = degrees;
+        if (HasCamera) cameraComp.fieldOfView = degrees;
     }
 
-    public void EnableCameraComp() => SwitchCameraComp(true);
-    public void DisableCameraComp() => SwitchCameraComp(false);
+    public void EnableCameraComp() => SetCameraEnabled(true);
+    public void DisableCameraComp() => SetCameraEnabled(false);
 
-    void SwitchCameraComp(bool on)
+    void SetCameraEnabled(bool on)
     {
-        if (HasCameraComp) cameraComp.Enabled = on;
+        if (HasCamera) cameraComp.Enabled = on;
     }
 }

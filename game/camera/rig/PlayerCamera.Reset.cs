@@ -10,7 +10,7 @@ public partial class PlayerCamera
         StopBlockPosition();
         FightZoom.StopZoomInstant();
         ClearAllInfluences();
-        ResetRules();
+        ResetFollowRules();
         ResetMovement();
         DesiredFieldOfView = GlobalParam.GlobalGameParam.normalCameraFoV;
         ResetLayers();
@@ -30,7 +30,7 @@ public partial class PlayerCamera
         cameraSwitching.StopCineCoroutines(true);
     }
 
-    void ResetRules()
+    void ResetFollowRules()
     {
         CameraPath.UseCameraPath = true;
         saidThatPathIsMissing = false;
@@ -57,7 +57,7 @@ public partial class PlayerCamera
         SafeZoneSizeRatio = 1;
         allMovementMultiplier = Vector2.One;
         lastChangeWasHighPrio = false;
-        movementToAddNextFrame = camVelocity = ownSpeed = Vector2.Zero;
+        movementToAddNextFrame = camVelocity = smoothedSpeed = Vector2.Zero;
         lastCameraTarget = Vector3.Zero;
     }
 
@@ -68,19 +68,19 @@ public partial class PlayerCamera
         Transform.Rotation = Quaternion.Identity;
         if (cameraComp != null) cameraComp.Transform.SetLocal(Vector3.Zero, Quaternion.Identity, cameraComp.Transform.LocalScale);
         CancelZoomOut();
-        ResetLayer(toolAndCineOffsetHandler);
+        ResetHolder(toolAndCineOffsetHandler);
     }
 
     /// Puts the camera back to its usual distance at once. From farther away, it would see past the scenery painted for a cutscene.
     public void CancelZoomOut()
     {
-        multiPlayerZOffset = apartZoomSpeed = farZoomSpeed = framesZoomSpeed = 0;
-        ResetLayer(multiPlayerEffectsHandler);
-        ResetLayer(zoomDezoomHandler);
-        ResetLayer(cameraZoomHandler);
+        multiPlayerZOffset = apartZoomSpeed = farZoomSpeed = levelFramesZoomSpeed = 0;
+        ResetHolder(multiPlayerEffectsHandler);
+        ResetHolder(zoomDezoomHandler);
+        ResetHolder(cameraZoomHandler);
     }
 
-    static void ResetLayer(Transform layer)
+    static void ResetHolder(Transform layer)
     {
         if (layer != null) layer.LocalPosition = Vector3.Zero;
     }

@@ -14,7 +14,7 @@ public partial class PlayerCamera
     readonly List<TargetAndWeight> currentTargetsAndWeight = new(), spareWeights = new();
     bool showsFriends;                                          // the camera follows the computer players, as all players are beaten; the players' souls move along with the screen
 
-    static bool IsAnybodyAway => PlayerNetSpawner.SpawnedPlayers.Exists(static hero => hero != null && !IsInCamera(hero.GetPosition()));
+    static bool IsAnybodyOffScreen => PlayerNetSpawner.SpawnedPlayers.Exists(static hero => hero != null && !IsInCamera(hero.GetPosition()));
 
     /// Finds the heroes and aims at them at once, without waiting for the next frame.
     public void ForceUpdateCameraTarget()
@@ -43,17 +43,17 @@ public partial class PlayerCamera
     {
         targetControllers.Clear();
         var players = PlayerNetSpawner.SpawnedPlayersAndDeadPlayers;
-        showsFriends = PlayerNetSpawner.OnlyFriendsAreLeft && (showsFriends || DeadSoul.AllSoulsFollowFriends || IsAnybodyAway);
+        showsFriends = PlayerNetSpawner.OnlyFriendsAreLeft && (showsFriends || DeadSoul.AllSoulsFollowFriends || IsAnybodyOffScreen);
         for (int i = 0; i < players.Count; i++)
             if (players[i] != null && !players[i].Invisible && !players[i].IsDead && (showsFriends || !PlayerNetSpawner.IsFriend(players[i])) && !targetControllers.Contains(players[i])) targetControllers.Add(players[i]);
-        MatchWeights();
+        MatchWeightsToTargets();
         if (targetControllers.Count > 0) FindLeader();
     }
 
-    void MatchWeights()
+    void MatchWeightsToTargets()
     {
         for (int i = currentTargetsAndWeight.Count - 1; i >= 0; i--)
-            if (currentTargetsAndWeight[i].target == null) DropWeight(i);
+            if (currentTargetsAndWeight[i].target == null) RemoveTargetWeight(i);
         foreach (var target in targetControllers)
         {
             if (WeightOf(target) is not null) continue;
@@ -63,10 +63,10 @@ public partial class PlayerCamera
             currentTargetsAndWeight.Add(entry);
         }
         for (int i = currentTargetsAndWeight.Count - 1; i >= 0; i--)
-            if (!targetControllers.Contains(currentTargetsAndWeight[i].target)) DropWeight(i);
+            if (!targetControllers.Contains(currentTargetsAndWeight[i].target)) RemoveTargetWeight(i);
     }
 
-    void DropWeight(int index)
+    void RemoveTargetWeight(int index)
     {
         spareWeights.Add(currentTargetsAndWeight[index]);
         currentTargetsAndWeight.RemoveAt(index);

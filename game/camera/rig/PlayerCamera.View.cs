@@ -5,7 +5,7 @@ public partial class PlayerCamera
 {
     const float HeroMiddleHeight = 2.5f;    // units above a hero's feet
 
-    static readonly List<Vector2> onScreen = new();
+    static readonly List<Vector2> positionsOnScreen = new();
     static readonly List<Camera> cameras = new();
 
     // The corners of the view in the plane of play, as of the last frame.
@@ -28,7 +28,7 @@ public partial class PlayerCamera
     }
 
     /// The view in the plane of play as it is this very moment.
-    public Rect LiveView => Rect.Between(Corner(0, 0, -cameraCompPlayground.Transform.Position.Z), Corner(1, 1, -cameraCompPlayground.Transform.Position.Z));
+    public Rect CurrentView => Rect.Between(Corner(0, 0, -cameraCompPlayground.Transform.Position.Z), Corner(1, 1, -cameraCompPlayground.Transform.Position.Z));
 
     Vector2 Corner(float x, float y, float distance) => cameraCompPlayground.ViewToWorld(new(x, y, distance)).Flat();
 
@@ -48,12 +48,12 @@ public partial class PlayerCamera
     /// Returns where the heroes are on screen, 0 to 1. Each call fills the same list again.
     public static List<Vector2> GetPlayerPositionsOnScreen()
     {
-        onScreen.Clear();
+        positionsOnScreen.Clear();
         var camera = singleton;
-        if (camera == null || camera.cameraComp == null) return onScreen;
+        if (camera == null || camera.cameraComp == null) return positionsOnScreen;
         foreach (var player in PlayerNetSpawner.SpawnedPlayers)
-            if (player != null) onScreen.Add(camera.cameraComp.WorldToView(player.GetTransformPosition() + new Vector3(0, HeroMiddleHeight, 0)).Flat());
-        return onScreen;
+            if (player != null) positionsOnScreen.Add(camera.cameraComp.WorldToView(player.GetTransformPosition() + new Vector3(0, HeroMiddleHeight, 0)).Flat());
+        return positionsOnScreen;
     }
 
     public void ActivateCamera() => ActivateCamera(cameraComp);

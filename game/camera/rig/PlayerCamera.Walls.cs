@@ -1,10 +1,10 @@
 // When a single hero runs up to a wall as high as the screen, the view shows little of the wall, and more of the way on his side.
 public partial class PlayerCamera
 {
-    const float WallShare = 0.25f;                          // share of the view's width that a wall may fill
+    const float WallShareOfView = 0.25f;                    // share of the view's width that a wall may fill
     const float LowestRay = 3, RaySpacing = 8;              // units from the ground to the lowest ray that looks for walls; units between two rays
     const int RayCount = 5;                                 // number of rays, up to the screen's upper edge
-    const float WallMemory = 0.4f;                          // seconds for which a wall still counts after the rays have found none
+    const float WallMemoryTime = 0.4f;                      // seconds for which a wall still counts after the rays have found none
 
     static readonly LayerMask walls = LayerMask.Of(Layers.Ground);
 
@@ -15,12 +15,12 @@ public partial class PlayerCamera
     {
         LookForWall(ref wallAtLeft, ground, -1);
         LookForWall(ref wallAtRight, ground, 1);
-        float room = ViewportSize.X * (0.5f - WallShare);
+        float room = ViewportSize.X * (0.5f - WallShareOfView);
         float lowest = IsRecent(wallAtLeft) ? wallAtLeft.X + room : float.NegativeInfinity, highest = IsRecent(wallAtRight) ? wallAtRight.X - room : float.PositiveInfinity;
         return lowest > highest ? (lowest + highest) / 2 : Math.Clamp(aim, lowest, highest);
     }
 
-    static bool IsRecent((float X, float SeenAt) wall) => Clock.Now - wall.SeenAt <= WallMemory;
+    static bool IsRecent((float X, float SeenAt) wall) => Clock.Now - wall.SeenAt <= WallMemoryTime;
 
     void LookForWall(ref (float X, float SeenAt) wall, Vector2 ground, float way)
     {

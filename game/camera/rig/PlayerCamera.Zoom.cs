@@ -7,7 +7,7 @@ public partial class PlayerCamera
     const float DeepFall = 30;                          // units; a deeper fall ends the close-up of a single hero
 
     float desiredFieldOfView, normalDesiredFieldOfView, multiPlayerZOffset, shouldDezoomIn, timeSinceNoFrames;
-    float apartZoomSpeed, farZoomSpeed, framesZoomSpeed; // speeds of the three layers, in units a second: for heroes far apart, for an aim far above or below, for the level's frames
+    float apartZoomSpeed, farZoomSpeed, levelFramesZoomSpeed; // speeds of the three layers, in units a second: for heroes far apart, for an aim far above or below, for the level's frames
 
     /// Whether the camera may draw back. The level's frames forbid it where they leave the view no more room.
     public bool CanDezoom { get; set; } = true;
@@ -39,7 +39,7 @@ public partial class PlayerCamera
 
     public static float FromDesiredFovToEffectiveFov(float fov, Camera camera)
     {
-        var size = camera.PixelSize;
+        var size = camera.SizeInPixels;
         float half = MathF.Tan(fov * Angles.ToRadians / 2) * normalAspect / (size.X / size.Y);
         return Math.Clamp(2 * MathF.Atan(half) * Angles.ToDegrees, 1, 360);
     }
@@ -53,12 +53,12 @@ public partial class PlayerCamera
     void ResetZoomRules()
     {
         ForgetZoomOverrides();
-        timeSinceNoFrames = apartZoomSpeed = farZoomSpeed = framesZoomSpeed = 0;
+        timeSinceNoFrames = apartZoomSpeed = farZoomSpeed = levelFramesZoomSpeed = 0;
     }
 
     void UpdateZoom()
     {
-        FollowSpread();
+        ZoomOutWhenApart();
         ResetFarZoom();
         ResetFrameZoom();
     }
@@ -82,7 +82,7 @@ public partial class PlayerCamera
     /// Extra units that show above the middle because the camera has drawn back.
     float ExtraViewHeight => multiPlayerEffectsHandler == null ? 0 : MathF.Max(-multiPlayerEffectsHandler.LocalPosition.Z, 0) * MathF.Tan(desiredFieldOfView / 2 * Angles.ToRadians);
 
-    void MeasureSpread()
+    void UpdateMultiPlayerZOffset()
     {
         if (targetControllers.Count < 2)
         {
@@ -102,13 +102,13 @@ public partial class PlayerCamera
         else if (widest < screenRatioMultiplayerZoom) multiPlayerZOffset = MultiPlayerZMinimumOffsetOverrideFromTrigger;
     }
 
-    void FollowSpread()
+    void ZoomOutWhenApart()
     {
         if (!CanDezoom || multiPlayerEffectsHandler == null) return;
         float at = multiPlayerEffectsHandler.LocalPosition.Z, distanceWithout = at - GetCameraCompPosition().Z;
         float goal = -MathF.Min(multiPlayerZOffset, MathF.Abs(GlobalParam.GlobalGameParam.maxZCamera) - distanceWithout);
         float speed = goal < at ? BaseSpeed(MultiPlayerDezoomSpeedOverrideFromTrigger, multiplayerDezoomBaseSpeed) : BaseSpeed(MultiPlayerZoomSpeedOverrideFromTrigger, multiplayerZoomBaseSpeed);
-        if (FollowsOne && PlayerNetSpawner.GetHardWarePlayerCount() < 2) speed = singlePlayerZoomSpeed;
+        if (FollowsOneHero && PlayerNetSpawner.GetHardWarePlayerCount() < 2) speed = singlePlayerZoomSpeed;
         SetMultiplayerLocalPosition(StepLayerTo(multiPlayerEffectsHandler, ref apartZoomSpeed, goal, speed, MathF.Abs(goal - at) / MathF.Abs(goal)));
     }
 
@@ -136,7 +136,7 @@ public partial class PlayerCamera
     {
         timeSinceNoFrames = CameraFrame.activeFrameCount <= 0 ? timeSinceNoFrames + TimeManager.SpecialDeltaTime : 0;
         if (cameraZoomHandler == null || timeSinceNoFrames <= cameraFrameZoomMinTimeBeforeDezoom || !CanDezoom) return;
-        SetCameraFrameZoomLocalPosition(StepLayerTo(cameraZoomHandler, ref framesZoomSpeed, 0, cameraFrameDezoomSpeed, MathF.Abs(cameraZoomHandler.LocalPosition.Z / normalZValue)));
+        SetCameraFrameZoomLocalPosition(StepLayerTo(cameraZoomHandler, ref levelFramesZoomSpeed, 0, cameraFrameDezoomSpeed, MathF.Abs(cameraZoomHandler.LocalPosition.Z / normalZValue)));
     }
 
     /// Moves a layer towards its goal, gaining speed gradually.
@@ -159,21 +159,21 @@ public partial class PlayerCamera
         if (cameraZoomHandler != null && position.IsValid()) cameraZoomHandler.LocalPosition = position;
     }
 
-    public void SetZoomDezoomLocalPosition(Vector3 position) => SetLayer(zoomDezoomHandler, position);
-    public void SetMultiplayerLocalPosition(Vector3 position) => SetLayer(multiPlayerEffectsHandler, position);
+    public void SetZoomDezoomLocalPosition(Vector3 position) => SetHandlerPosition(zoomDezoomHandler, position);
+    public void SetMultiplayerLocalPosition(Vector3 position) => SetHandlerPosition(multiPlayerEffectsHandler, position);
 
-    void SetLayer(Transform layer, Vector3 position)
+    void SetHandlerPosition(Transform layer, Vector3 position)
     {
         if (layer == null || !position.IsValid()) return;
         bool narrows = position.Z > layer.LocalPosition.Z;
         SetLocal(layer, position);
-        if (narrows) KeepHeldSides();
+        if (narrows) KeepBlockedSides();
     }
 
-    void KeepHeldSides()
+    void KeepBlockedSides()
     {
         if (cameraCompPlayground == null || !(BlockedLeft || BlockedRight || BlockedUp || BlockedDown)) return;
-        var lost = ViewportSize - LiveView.Size;
+        var lost = ViewportSize - CurrentView.Size;
         var way = (cameraPosTarget - Transform.Position).Flat();
         float x = way.X > 0 && BlockedRight ? 1 : way.X < 0 && BlockedLeft ? -1 : 0, y = way.Y > 0 && BlockedUp ? 1 : way.Y < 0 && BlockedDown ? -1 : 0;
         SetPosition(Transform.Position + (lost / 2 * new Vector2(x, y)).WithZ(0));

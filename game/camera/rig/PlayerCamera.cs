@@ -107,7 +107,7 @@ public partial class PlayerCamera : SingletonNoEdit<PlayerCamera>
             CheckPlayersOffCamera();
             UpdateZoom();
         }
-        else CleanPlayersOffCamera();
+        else ForgetUnwatchedPlayers();
         if (enabledMovementBehavior)
         {
             shouldKeepTopTimer = shouldKeepBottomTimer = false;

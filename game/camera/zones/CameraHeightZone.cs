@@ -2,11 +2,11 @@
 /// It also suits rooms in which heroes walk on the ceiling.
 public class CameraHeightZone : Behaviour
 {
-    public float hangingOffset;                     // units that the camera moves up while heroes walk on the ceiling, so that nothing at the edge of the screen covers them
+    public float ceilingOffset;                     // units that the camera moves up while heroes walk on the ceiling, so that nothing at the edge of the screen covers them
 
     Collider zone;
 
-    public float Height => Transform.Position.Y + (Footing.Up.Y < 0 ? hangingOffset : 0);
+    public float Height => Transform.Position.Y + (Footing.Up.Y < 0 ? ceilingOffset : 0);
 
     public override void OnWake() => zone = Get<Collider>();
 

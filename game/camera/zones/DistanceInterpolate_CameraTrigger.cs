@@ -53,7 +53,7 @@ public class DistanceInterpolate_CameraTrigger : DistanceInterpolate
     protected override void Interpolate()
     {
         base.Interpolate();
-        if (Rig == null || !Rig.CanTakeInterpolateTriggerDuringCine || MeasureDepth() is not { } ratio)
+        if (Rig == null || !Rig.CanTakeInterpolateTriggerDuringCine || MeasureRatioInside() is not { } ratio)
         {
             if (modified) ClearEffect();
             return;
@@ -64,7 +64,7 @@ public class DistanceInterpolate_CameraTrigger : DistanceInterpolate
     }
 
     /// Returns how deep inside the heroes are, up to 1, or null while they are outside.
-    float? MeasureDepth()
+    float? MeasureRatioInside()
     {
         var heroes = (PlayerNetSpawner.SpawnedPlayers.Count > 0 ? PlayerCamera.FindCurrentPlayersCenterPoint(true, true) : Rig.GetCameraCompPosition()).Flat();
         if (centerCollider.Contains(heroes)) return 1;

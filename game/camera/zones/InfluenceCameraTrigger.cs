@@ -45,10 +45,10 @@ public class InfluenceCameraTrigger : CameraRatioDependant, IChecked
         influenceTransform.Position = target.Position;
         influenceTarget = new() { influenceTarget = influenceTransform };
         currentMapInfluences.AddUniqueList(this);
-        CopyValuesOfType();
+        ApplyInfluenceType();
     }
 
-    void CopyValuesOfType()
+    void ApplyInfluenceType()
     {
         infiniteWeight |= influenceType == InfluenceType.infinite;
         if (!infiniteWeight) (influenceWeight, toInfluenceTime, backToNormalTime) = influenceType == InfluenceType.small ? (1, 1.75f, 2f) : (5, 2f, 1.5f);

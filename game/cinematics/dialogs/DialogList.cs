@@ -19,7 +19,7 @@ public class DialogList : Asset
     public DialogData GetDialog(string name) => DialogDictionary.GetValueOrDefault(name ?? "");
 
     public static void GetDialogDataInDirectoryRecursive(DialogDataDirectory[] directories, ref Dictionary<string, DialogData> byName) =>
-        byName = Catalogue.ByName(directories?.SelectMany(static each => each?.dialogGroup ?? []), static line => ref line.Name);
+        byName = NameIndex.ByName(directories?.SelectMany(static each => each?.dialogGroup ?? []), static line => ref line.Name);
 
     /// Returns the suffix of sound events in the language chosen for voices.
     public string GetCurrentAudioSuffix() =>

@@ -1,5 +1,5 @@
 /// Spawns the objects that play the sounds of an animation.
-public class SoundEventReceiver : AnimatedSounds
+public class SoundEventReceiver : AnimationSounds
 {
     public SceneObject soundEventReceiverPrefab;
     public SceneObject[] additionnalSoundEventReceiverPrefab = [];

@@ -1,5 +1,5 @@
 /// Spawns the objects that play the sounds of an animation, and picks one of several voices at random.
-public class SoundEventReceiverV2 : AnimatedSounds
+public class SoundEventReceiverV2 : AnimationSounds
 {
     // Has its own dice, so that sounds don't change the random numbers of the game itself.
     static readonly Dice dice = new(1);

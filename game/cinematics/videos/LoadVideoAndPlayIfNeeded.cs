@@ -32,27 +32,27 @@ public class LoadVideoAndPlayIfNeeded : Behaviour
         else
         {
             Save.alreadyDisplayedIntroVideo = true;
-            run = Run(DisplayThenLoadMapSelector());
+            run = Run(PlayVideoThenLoadMapSelector());
         }
     }
 
     public void WaitForLoadedThenDisplayThenComeBack()
     {
-        if (!run.IsRunning) run = Run(DisplayThenComeBack());
+        if (!run.IsRunning) run = Run(PlayVideoThenComeBack());
     }
 
-    IEnumerator<Wait> DisplayThenLoadMapSelector()
+    IEnumerator<Wait> PlayVideoThenLoadMapSelector()
     {
         while (Template == null) yield return Wait.NextFrame;
-        PauseMusic(true);
+        SetMusicPaused(true);
         Display(false, true);
         yield return Wait.For(WatchToTheEnd());
         LoadMapSelector();
     }
 
-    IEnumerator<Wait> DisplayThenComeBack()
+    IEnumerator<Wait> PlayVideoThenComeBack()
     {
-        PauseMusic(true);
+        SetMusicPaused(true);
         while (Template == null) yield return Wait.NextFrame;
         Display(true, true);
         AllowGoingBack(false);
@@ -60,7 +60,7 @@ public class LoadVideoAndPlayIfNeeded : Behaviour
         Save.alreadyDisplayedIntroVideo = true;         // so that a new game doesn't begin with the film that players have just seen
         SaveManager.SaveNormalSave();
         AllowGoingBack(true);
-        PauseMusic(false);
+        SetMusicPaused(false);
     }
 
     IEnumerator<Wait> WatchToTheEnd()
@@ -97,7 +97,7 @@ public class LoadVideoAndPlayIfNeeded : Behaviour
         if (toLoadIfAlreadyDisplayed != null) toLoadIfAlreadyDisplayed.canGoBackFromSubMenu = can;
     }
 
-    void PauseMusic(bool isPaused)
+    void SetMusicPaused(bool isPaused)
     {
         if (toLoadIfAlreadyDisplayed == null) return;
         if (isPaused) toLoadIfAlreadyDisplayed.PauseMenuMusic();

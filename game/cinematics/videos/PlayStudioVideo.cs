@@ -1,5 +1,5 @@
 /// Shows a film once, a fixed time after the scene has loaded. Confirming or touching the screen ends it.
-public class PlayStudioVideo : StagedVideo
+public class PlayStudioVideo : GameStoppingVideo
 {
     [NotStored] public bool sceneLoaded;
 
@@ -23,7 +23,7 @@ public class PlayStudioVideo : StagedVideo
     {
         while (!IsGameReady) yield return Wait.NextFrame;
         for (float left = idleTime; left > 0; left -= Clock.UnscaledDelta) yield return Wait.NextFrame;
-        EnterStage();
+        StopGame();
         yield return Wait.For(FadeOverTime(0, 1));
         while (!sceneLoaded) yield return Wait.NextFrame;
 
@@ -36,7 +36,7 @@ public class PlayStudioVideo : StagedVideo
             yield return Wait.NextFrame;
         }
 
-        LeaveStage();
+        ContinueGame();
         yield return Wait.For(FadeOverTime(1, 0));
         Destroy(Transform.Root.Object);
     }

@@ -1,5 +1,5 @@
 /// Shows a film when nobody has touched anything for a while. Whoever presses a button is asked whether to skip it.
-public class PlayVideoWhenIdle : StagedVideo
+public class PlayVideoWhenIdle : GameStoppingVideo
 {
     /// The film that was prepared last.
     public static PlayVideoWhenIdle singleton;
@@ -16,7 +16,7 @@ public class PlayVideoWhenIdle : StagedVideo
     readonly List<Custom2DController> toReEnable = new();       // heroes that the film has frozen
 
     /// Whether the game stands still for any film.
-    public static bool IsAnyOnStage => singleton.Is(out var last) && last.IsOnStage;
+    public static bool IsGameStoppedByAny => singleton.Is(out var last) && last.IsGameStopped;
 
     public override void Restart()
     {
@@ -34,7 +34,7 @@ public class PlayVideoWhenIdle : StagedVideo
             for (float left = idleTime; left > 0 || !ScenesLoader.LoadingFinished; left = IsAnybodyThere() ? idleTime : left - Clock.UnscaledDelta) yield return Wait.NextFrame;
 
             var menu = menus.currentMenu;
-            EnterStage();
+            StopGame();
             if (hideMenuAtStart) menus.HideCurrentMenu();
             var darkens = Run(FadeOverTime(0, 1));
             while (darkens.IsRunning && !skipNext)
@@ -58,10 +58,10 @@ public class PlayVideoWhenIdle : StagedVideo
                 yield return Wait.NextFrame;
             }
 
-            LeaveStage();
+            ContinueGame();
             if (ShowMenuAtEnd && menu != null) menus.ShowMenu(menu);
             yield return Wait.NextFrame;
-            yield return Wait.For(FadeOverTime(ShowMenuAtEnd ? Darkness : 2, 0));
+            yield return Wait.For(FadeOverTime(ShowMenuAtEnd ? BlackScreenAlpha : 2, 0));
             if (blackScreen != null) blackScreen.Enabled = false;
             HideVideoImage();
         }
@@ -70,15 +70,15 @@ public class PlayVideoWhenIdle : StagedVideo
     }
 
     // True after any press, and while players watch a film or have a menu or question open.
-    static bool IsAnybodyThere() => AnyPlayerInput() || IsAnyOnStage || Modal.Top != null || PlayerUI.IsInAdditionalMenu || PlayerUI.Current.Is(out var hud) && hud.IsOptionsShown();
+    static bool IsAnybodyThere() => AnyPlayerInput() || IsGameStoppedByAny || Modal.Top != null || PlayerUI.IsInAdditionalMenu || PlayerUI.Current.Is(out var hud) && hud.IsOptionsShown();
 
     public static bool AnyPlayerInput() => Input.AnyPressed();
 
     static bool IsAnythingPressed() => AnyPlayerInput() || Input.Touches is [{ Phase: TouchPhase.Began }, ..];
 
-    protected override void EnterStage()
+    protected override void StopGame()
     {
-        base.EnterStage();
+        base.StopGame();
         toReEnable.Clear();
         foreach (var hero in PlayerNetSpawner.SpawnedPlayersAndDeadPlayers)
         {
@@ -88,10 +88,10 @@ public class PlayVideoWhenIdle : StagedVideo
         }
     }
 
-    protected override void LeaveStage()
+    protected override void ContinueGame()
     {
-        if (!IsOnStage) return;
-        base.LeaveStage();
+        if (!IsGameStopped) return;
+        base.ContinueGame();
         if (subtitleAnimator != null) subtitleAnimator.Object.Active = false;
         if (skipWindow != null) skipWindow.DestroyWindow();
         foreach (var hero in toReEnable)

@@ -4,7 +4,7 @@ public class Prologue : Behaviour
 {
     [Needed] public Cutscene story;
     public float storyDuration = 12;            // seconds of the story that are shown; the rest plays on while the curtain falls
-    public float holdToSkip = 0.6f;             // real seconds
+    public float skipHoldTime = 0.6f;           // real seconds
     public CanvasGroup prompt;                  // tells how to skip; appears when a button is pressed
     public Image gauge;                         // fills while a button is held
 
@@ -29,7 +29,7 @@ public class Prologue : Behaviour
         heldFor = isHeld ? heldFor + Clock.UnscaledDelta : 0;
         promptLeft = isHeld ? PromptDuration : promptLeft - Clock.UnscaledDelta;
         ShowPrompt();
-        if (heldFor >= holdToSkip || story.RunningTime >= storyDuration) Finish();
+        if (heldFor >= skipHoldTime || story.ElapsedTime >= storyDuration) Finish();
     }
 
     void Begin()
@@ -51,7 +51,7 @@ public class Prologue : Behaviour
     void ShowPrompt()
     {
         if (prompt != null) prompt.alpha = Math.Clamp(promptLeft, 0, 1);
-        if (gauge != null) gauge.fillAmount = heldFor / holdToSkip;
+        if (gauge != null) gauge.fillAmount = heldFor / skipHoldTime;
     }
 
     static bool IsAnythingHeld()

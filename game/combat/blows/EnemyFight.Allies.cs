@@ -16,7 +16,7 @@ public partial class EnemyFight
         if (followers == nobody) return;
         shot.overrideTarget = true;                             // this shot was already aimed higher to make up for falling; its copies must not be aimed higher again
         foreach (var enemy in Shooters)
-            if (IsAlly(enemy, out var ally)) FollowStateOf(ally)?.AttackProjectileThisDir(shot, controller.GetSpriteDirection());
+            if (IsAlly(enemy, out var ally)) AllyStateOf(ally)?.AttackProjectileThisDir(shot, controller.GetSpriteDirection());
     }
 
     /// Turns the allies that are in their loop attack. In each frame, they obey only the first enemy that asks.
@@ -33,14 +33,14 @@ public partial class EnemyFight
     public void ForceAllyLoopAttack()
     {
         foreach (var enemy in Shooters)
-            if (IsAlly(enemy, out var ally)) FollowStateOf(ally)?.GoToInfiniteLoop();
+            if (IsAlly(enemy, out var ally)) AllyStateOf(ally)?.GoToInfiniteLoop();
     }
 
     /// Ends the allies' loop attack, and that of enemies which can never become allies.
     public void AllyOutOfLoopAttack()
     {
         foreach (var enemy in Shooters)
-            if (IsAlly(enemy, out var other) || other != null && !other.canBecomeAlly) FollowStateOf(other)?.GoOutOfLoopAttack(controller);
+            if (IsAlly(enemy, out var other) || other != null && !other.canBecomeAlly) AllyStateOf(other)?.GoOutOfLoopAttack(controller);
     }
 
     static bool IsAlly(SceneObject enemy, out AI2DController body)
@@ -49,5 +49,5 @@ public partial class EnemyFight
         return body != null && body.canBecomeAlly && body.GetIsAlly();
     }
 
-    static EnemyGroundFollowAllyState FollowStateOf(AI2DController ally) => ally.stateMachine.GetState(StateNames.FollowAlly) as EnemyGroundFollowAllyState;
+    static EnemyGroundFollowAllyState AllyStateOf(AI2DController ally) => ally.stateMachine.GetState(StateNames.FollowAlly) as EnemyGroundFollowAllyState;
 }

@@ -40,7 +40,7 @@ public partial class EnemyFight
 
     bool IsAnswerDue => hitsBeforeAnswer > 0 && hitsInRow >= hitsBeforeAnswer;
 
-    protected override bool MayAnswer => base.MayAnswer || IsAnswerDue;
+    protected override bool MayAnswerHit => base.MayAnswerHit || IsAnswerDue;
 
     public override void OnWake()
     {

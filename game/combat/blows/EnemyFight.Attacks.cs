@@ -15,17 +15,17 @@ public partial class EnemyFight
     public EnemyAttack CurrentEnemyAttack => CurrentAttack as EnemyAttack;
 
     /// Whether the running attack has reached its blow or shot.
-    public bool HasStruck { get; private set; }
+    public bool IsWindUpOver { get; private set; }
 
     /// Whether it is between the first sign of an attack and the strike.
-    public bool IsWindingUp => (IsIn(StateNames.Attack) || IsIn(StateNames.GroundAir_FlyAttack)) && !HasStruck;
+    public bool IsWindingUp => (IsIn(StateNames.Attack) || IsIn(StateNames.GroundAir_FlyAttack)) && !IsWindUpOver;
 
     /// Seconds since it was last striking, or recovering from a strike.
-    public float SecondsSinceStrike => Clock.Now - lastStrikeTime;
+    public float SecondsSinceAttacking => Clock.Now - lastStrikeTime;
 
     public override void AttackColliderOn(bool additionnalCollidersToo, bool noMainCol)
     {
-        HasStruck = true;
+        IsWindUpOver = true;
         base.AttackColliderOn(additionnalCollidersToo, noMainCol);
     }
 
@@ -68,7 +68,7 @@ public partial class EnemyFight
             shown.SetFloat("AttackIndex", index);
         }
         (CurrentAttack, currentAttackValue, currentForceValue, currentStunValue) = (attack, attack.damageValue, attack.ForceApplied, attack.stunValue);
-        HitSomethingThisAttack = HasStruck = false;
+        HitSomethingThisAttack = IsWindUpOver = false;
         controller.CurrentXAnimMovementRatio = attack.movementRatioX + Dice.Shared.Float(0, attack.movementRatioXRandomBonus);
         controller.CurrentYAnimMovementRatio = attack.movementRatioY + Dice.Shared.Float(0, attack.movementRatioYRandomBonus);
     }
@@ -113,7 +113,7 @@ public partial class EnemyFight
 
     void UpdateTimers()
     {
-        if (HasStruck && (IsIn(StateNames.Attack) || IsIn(StateNames.GroundAir_FlyAttack))) lastStrikeTime = Clock.Now;
+        if (IsWindUpOver && (IsIn(StateNames.Attack) || IsIn(StateNames.GroundAir_FlyAttack))) lastStrikeTime = Clock.Now;
         if ((comboEndsIn -= Clock.Delta) <= 0) EffectiveResetAttacks();
         if ((restEndsIn -= Clock.Delta) <= 0) (CanAttack, restEndsIn) = (true, null);
     }
@@ -159,7 +159,7 @@ public partial class EnemyFight
         AttackColliderOff();
         if (attackColliderAlwaysOn && attackColliders.attackCol != null) attackColliders.attackCol.Enabled = true;
         (CurrentAttack, CurrentAnimAttackSetIndex, lastSet, restEndsIn) = (noAttack, 0, default, null);
-        (HitSomethingThisAttack, HasStruck, lastStrikeTime) = (false, false, float.NegativeInfinity);
+        (HitSomethingThisAttack, IsWindUpOver, lastStrikeTime) = (false, false, float.NegativeInfinity);
         OverrideNextProjectileDir = null;
     }
 }

@@ -30,10 +30,10 @@ public partial class EnemyFight
         if (!isAsked || !MayStrike(AbilityType.Attack, canControlledAttackInAir)) return false;
         var stick = controller.inputHandler.data;
         bool moves = HasAttacks(Moving) && MathF.Abs(stick.horizontal) >= SidewaysThreshold;
-        if (HasAttacks(Up) && stick.vertical > VerticalThreshold) return Request(Up, attackIndexRandom);
-        if (HasAttacks(Down) && stick.vertical < -VerticalThreshold) return Request(Down, attackIndexRandom);
-        if (!noFlipAttackType) return Request(moves ? Moving : Normal, attackIndexRandom);
-        return Request(SteeredSide(moves) >= 0 ? moves ? Moving : Normal : moves ? MovingOtherSide : OtherSide, false);
+        if (HasAttacks(Up) && stick.vertical > VerticalThreshold) return BeginAction(Up, attackIndexRandom);
+        if (HasAttacks(Down) && stick.vertical < -VerticalThreshold) return BeginAction(Down, attackIndexRandom);
+        if (!noFlipAttackType) return BeginAction(moves ? Moving : Normal, attackIndexRandom);
+        return BeginAction(SteeredSide(moves) >= 0 ? moves ? Moving : Normal : moves ? MovingOtherSide : OtherSide, false);
     }
 
     bool HasAttacks(EnemyAttackSetType type) => GetAttackSetFromType(type) is { attacks.Length: > 0 };
@@ -52,7 +52,7 @@ public partial class EnemyFight
         if (howls && isAsked) howlRequestTime = Clock.Now;
         if (!isAsked && !(howls && Clock.Now - howlRequestTime < HowlBuffer) || !MayStrike(AbilityType.HeavyAttack, canControlledAttackInAir)) return false;
         howlRequestTime = float.NegativeInfinity;
-        if (!controller.IsAbilityOveride(AbilityType.HeavyAttack)) return HasAttacks(Heavy) && controller.controllableType == ControllableType.HV && Request(Heavy, false);
+        if (!controller.IsAbilityOveride(AbilityType.HeavyAttack)) return HasAttacks(Heavy) && controller.controllableType == ControllableType.HV && BeginAction(Heavy, false);
         OverideAttack(AbilityType.HeavyAttack);
         return false;
     }
@@ -60,24 +60,24 @@ public partial class EnemyFight
     /// Does what the level has replaced this ability with.
     public void OverideAttack(AbilityType type)
     {
-        if (GlobalAbilitySet.GetOverideType(type) == OverideAbilityType.Howl) Request(StateNames.Howl);
+        if (GlobalAbilitySet.GetOverideType(type) == OverideAbilityType.Howl) BeginAction(StateNames.Howl);
     }
 
     bool TrySpecial()
     {
         if (!IsHeld(specialAttackActions) || !MayStrike(AbilityType.SpecialAttack, canSpecialAttackInAir)) return false;
         ChooseSpecialAttack(0);
-        return Request(specialAttackStateName, new AttackStateParam { attackIndex = ChosenAttack, attackSetIndex = (int)Special, randomChoose = true });
+        return BeginAction(specialAttackStateName, new AttackStateParam { attackIndex = ChosenAttack, attackSetIndex = (int)Special, randomChoose = true });
     }
 
     bool TryLoopAttack() => IsHeld(loopAttackActions) && controller.IsAbilityAvailable(AbilityType.SpecialAttack)
-        && !controller.IsAnimatorStateWithTagActive("Uturn") && controller.GetIsGrounded() && !controller.IsJumping && Request(StateNames.LoopAttack);
+        && !controller.IsAnimatorStateWithTagActive("Uturn") && controller.GetIsGrounded() && !controller.IsJumping && BeginAction(StateNames.LoopAttack);
 
-    bool TryDefence() => randomlyDefend > 0 && canDefend && IsHeld(defendActions) && controller.IsAbilityAvailable(AbilityType.SpecialAttack) && Request(StateNames.Defend);
+    bool TryDefence() => randomlyDefend > 0 && canDefend && IsHeld(defendActions) && controller.IsAbilityAvailable(AbilityType.SpecialAttack) && BeginAction(StateNames.Defend);
 
-    bool Request(EnemyAttackSetType set, bool random) => Request(StateNames.Attack, new AttackStateParam { attackIndex = AnyAttack, attackSetIndex = (int)set, randomChoose = random });
+    bool BeginAction(EnemyAttackSetType set, bool random) => BeginAction(StateNames.Attack, new AttackStateParam { attackIndex = AnyAttack, attackSetIndex = (int)set, randomChoose = random });
 
-    bool Request(string state, object param = null)
+    bool BeginAction(string state, object param = null)
     {
         controller.stateMachine.TransitionTo(state, param);
         return true;

@@ -106,7 +106,7 @@ public abstract class HitCollider : Behaviour
         bool oncePerTarget = HitsOncePerTarget;
         if (oncePerTarget && (targetHit.Contains(otherFight) || beingHit.Contains(otherFight))) return true;
         if (IsSpent && (otherFight == null || otherFight.IsOnHeroesSide || otherFight.CanOnlyHitOneTimeThisObject())) return true;
-        return oncePerTarget && IsShielded(otherFight);
+        return oncePerTarget && IsBehindBlocker(otherFight);
     }
 
     protected virtual bool HitsOncePerTarget => onlyHitOneTimePerTarget;
@@ -115,7 +115,7 @@ public abstract class HitCollider : Behaviour
     protected virtual bool IsSpent => AtLeastOneHit() && fightComp != null && fightComp.CurrentAttack is PlayerAttack { OnlyHitOneTime: true }
         && fightComp.CustomBehavior != null && fightComp.CustomBehavior.GetIsPlayer();
 
-    bool IsShielded(FightComponent victim)
+    bool IsBehindBlocker(FightComponent victim)
     {
         if (attachedGameObject == null || victim == null) return false;
         float toVictim = OffsetFromAttacker(victim.Transform);

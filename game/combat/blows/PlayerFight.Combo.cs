@@ -22,7 +22,7 @@ public partial class PlayerFight
         CurrentAttackIndex = set.currentAttackIndex = count > 0 ? (CurrentAttackIndex + 1) % count : CurrentAttackIndex + 1;
         RestartTimer(ref ready, getReady ??= () => EffectiveReadyForNextAttack(true), attack.duration);
         RestartTimer(ref resetTimer, resetAll ??= EffectiveResetAttacks, Rules.timeBeforeResetCombo + attack.duration);
-        RestartTimer(ref set.lastResetCoroutine, set.reset ??= ResetOf(set), set.timeBeforeResetCombo + attack.duration);
+        RestartTimer(ref set.lastResetCoroutine, set.reset ??= MakeReset(set), set.timeBeforeResetCombo + attack.duration);
 
         hero.UnFreezeAnimation();
         if (skipAttackState)
@@ -84,7 +84,7 @@ public partial class PlayerFight
         resetTimer.Stop();
     }
 
-    Action ResetOf(PlayerAttacksSet set) => () => EffectiveResetAttackSet(set);
+    Action MakeReset(PlayerAttacksSet set) => () => EffectiveResetAttackSet(set);
 
     public void EffectiveResetAttackSet(PlayerAttacksSet set)
     {

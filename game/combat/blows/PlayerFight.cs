@@ -80,9 +80,9 @@ public partial class PlayerFight : Controller2DFightComponent
     public bool PerformAttack(bool skipAttackState, bool heavyAttack, bool noY)
     {
         if (!MayStrike || heavyAttack && !hero.IsAbilityAvailable(AbilityType.HeavyAttack)) return false;
-        var stick = FreshStick;
+        var stick = LatestStick;
         if (noY) stick.Y = 0;
-        PerformAttackSet(heavyAttack ? HeavySet(stick.X, stick.Y) : LightSet(stick.X, stick.Y), stick.X, skipAttackState);
+        PerformAttackSet(heavyAttack ? HeavyAttackSet(stick.X, stick.Y) : LightAttackSet(stick.X, stick.Y), stick.X, skipAttackState);
         return true;
     }
 
@@ -104,7 +104,7 @@ public partial class PlayerFight : Controller2DFightComponent
     }
 
     // Reads the inputs again: if stick and button are pressed at once, the last step may not know about the stick yet.
-    Vector2 FreshStick
+    Vector2 LatestStick
     {
         get
         {
@@ -116,8 +116,8 @@ public partial class PlayerFight : Controller2DFightComponent
     /// Returns the set that his stick asks for right now.
     public PlayerAttackSetType RequestedSet()
     {
-        var stick = FreshStick;
-        return LightSet(stick.X, stick.Y);
+        var stick = LatestStick;
+        return LightAttackSet(stick.X, stick.Y);
     }
 
     public void PerformSpecialAttack()
@@ -137,9 +137,9 @@ public partial class PlayerFight : Controller2DFightComponent
     /// Always false: no button asks for a heavy blow. They come from slides, throws, forms and scripts.
     public bool CanPerformHeavyAttack() => false;
 
-    public void ChooseAttackSet(float horizontal, float vertical) => SelectAttackSet(LightSet(horizontal, vertical));
+    public void ChooseAttackSet(float horizontal, float vertical) => SelectAttackSet(LightAttackSet(horizontal, vertical));
 
-    PlayerAttackSetType LightSet(float horizontal, float vertical)
+    PlayerAttackSetType LightAttackSet(float horizontal, float vertical)
     {
         if (hero.stateMachine.IsStateActive(StateNames.FlyMode)) return PlayerAttackSetType.FlyModeAttack;
         if (hero.Slide) return PlayerAttackSetType.DuringSlideAttack;
@@ -150,9 +150,9 @@ public partial class PlayerFight : Controller2DFightComponent
 
     bool IsInStandingCombo => currentAttackSet is { currentAttackIndex: not 0 } && resetTimer.IsRunning && CurrentAnimAttackSetIndex == (int)PlayerAttackSetType.Stand;
 
-    public void ChooseHeavyAttackSet(float horizontal, float vertical) => SelectAttackSet(HeavySet(horizontal, vertical));
+    public void ChooseHeavyAttackSet(float horizontal, float vertical) => SelectAttackSet(HeavyAttackSet(horizontal, vertical));
 
-    PlayerAttackSetType HeavySet(float horizontal, float vertical)
+    PlayerAttackSetType HeavyAttackSet(float horizontal, float vertical)
     {
         if (!hero.IsGrounded) return PlayerAttackSetType.AirHeavy;
         if (MathF.Abs(horizontal) >= FullStick) return PlayerAttackSetType.StandHeavy;

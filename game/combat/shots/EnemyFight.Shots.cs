@@ -28,7 +28,7 @@ public partial class EnemyFight : IPreloads
     public SceneObject SpawnProjectile(int index, Vector2 overrideTarget)
     {
         if (CurrentEnemyAttack is not { } attack || !attack.ProjectileToSpawn.Is(out var template)) return null;
-        HasStruck = true;
+        IsWindUpOver = true;
         bool aimsItself = Same(overrideTarget, Vector2.Zero);
         if (aimsItself && Shooter.IsGrounded && Shooter.GroundCheckComp.isOnPlatformMover) FaceHeroOfBestZone();
         var muzzle = Shooter.GetBonePosition("Bone_Projectile", 1) + projectileSpawnOffset;

@@ -40,7 +40,7 @@ public partial class Projectile
     TrajectoryParam trajectoryParam;                    // null until its first launch
     Curve wobble;
     Vector3 initialPos;
-    float? ownInitialForce;                             // the usual `initialForce` while a launch has changed it; otherwise null
+    float? originalInitialForce;                        // the usual `initialForce` while a launch has changed it; otherwise null
     float maxDistanceXToTarget, timeSinceStarted;
     bool setZToZero, firstFrameDone, initialMvmtDone;
 
@@ -56,7 +56,7 @@ public partial class Projectile
         maxDistanceXToTarget = float.Abs(t.target.X - initialPos.X);
         var wobbles = yDisplacementCurveDuringTime.yDisplacementDuringTime;
         wobble = wobbles.Length > 0 ? wobbles[Dice.Shared.Int(0, wobbles.Length)] : null;
-        SetForceOfThisFlight(changeInitialForce ? t.baseTrajectory.LengthSquared() : (ownInitialForce ?? initialForce) * t.initialForceFactor);
+        SetForceOfThisFlight(changeInitialForce ? t.baseTrajectory.LengthSquared() : (originalInitialForce ?? initialForce) * t.initialForceFactor);
         bool isTurned = overrideRotation != default && !Same(Angles.Of(overrideRotation), Vector3.Zero);
         Transform.Rotation = isTurned ? overrideRotation : Angles.PlaneRotation(Heading(t.baseTrajectory));
     }
@@ -64,11 +64,11 @@ public partial class Projectile
     /// Changes the force for this flight only: when the projectile comes out of the pool, it has its usual force again.
     public void SetForceOfThisFlight(float force)
     {
-        ownInitialForce ??= initialForce;
+        originalInitialForce ??= initialForce;
         initialForce = force;
     }
 
-    void RestoreInitialForce() => (initialForce, ownInitialForce) = (ownInitialForce ?? initialForce, null);
+    void RestoreInitialForce() => (initialForce, originalInitialForce) = (originalInitialForce ?? initialForce, null);
 
     void AimHigher(TrajectoryParam t)
     {

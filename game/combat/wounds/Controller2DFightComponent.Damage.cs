@@ -3,7 +3,7 @@ using static FightCollider;
 // The frame in which a hit hurts. The victim loses armour and life, and reacts. Attacker and victim may both gain power.
 public partial class Controller2DFightComponent
 {
-    const float OneShotRatio = 999, OneShotMaxLife = 15;        // under the one-shot rule: factor on damage; enemies with at least this much life aren't affected
+    const float OneShotDamageFactor = 999, OneShotMaxLife = 15; // under the one-shot rule: factor on damage; enemies with at least this much life aren't affected
 
     public void HandleDamageStunForceOnHit(FightColliderInfo colliderInfo, AttackValues attackValues, HitDoneInfo hitDoneInfo)
     {
@@ -26,7 +26,7 @@ public partial class Controller2DFightComponent
         bool answers = false, freezes = false;
         if (attacker.IsOnHeroesSide)
         {
-            answers = !killed && !IsOnHeroesSide && MayAnswer && OnPlayerAttack(Controller2D, info.colliderTransform.Position.Flat());
+            answers = !killed && !IsOnHeroesSide && MayAnswerHit && OnPlayerAttack(Controller2D, info.colliderTransform.Position.Flat());
             Count(attacker, damage, killed);
             freezes = isStunnable && IsHeroWeapon(attacker, info) && FreezeAttacker(attacker.Controller2D); // a stunning blow freezes the hero too for a moment, but his shots don't
         }
@@ -96,7 +96,7 @@ public partial class Controller2DFightComponent
     static float HeroStrengthFactor => 1 + PermanentAdventureBonuses.GetMaxUnlockedBonusRatio(PermanentAdventureBonuses.PermanentAdventureBonusType.Attack);
 
     public float ApplySpecialRuleDamage(float initialValue) => SpecialRules.IsRuleActive(SpecialRules.RuleType.OneShotSpecialRule)
-        && (IsOnHeroesSide || CustomBehavior.HealthManager.Is(out var health) && health.maxLife < OneShotMaxLife) ? initialValue * OneShotRatio : initialValue;
+        && (IsOnHeroesSide || CustomBehavior.HealthManager.Is(out var health) && health.maxLife < OneShotMaxLife) ? initialValue * OneShotDamageFactor : initialValue;
 
     void Count(FightComponent hero, float damage, bool killed)
     {
@@ -107,7 +107,7 @@ public partial class Controller2DFightComponent
     // If the blow stuns, freezes the attacker for a moment and returns true. The victim freezes too, and is pushed only afterwards.
     bool FreezeAttacker(Custom2DController hero)
     {
-        if (FreezeOf(hero.Fight.CurrentAttack) is not { } freeze) return false;
+        if (HitFreezeOf(hero.Fight.CurrentAttack) is not { } freeze) return false;
         hero.StartFreezeCoroutines(freeze.Pose, freeze.Body, float.Max(freeze.Pose, freeze.Body), true);
         timeBeforeLeavingStunState = float.Max(freeze.Pose, Tuning.minStunDuration);
         return true;

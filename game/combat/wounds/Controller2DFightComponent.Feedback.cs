@@ -4,7 +4,7 @@ using static FightCollider;
 // How a hit is shown, heard and felt: spark, flash, sound, shake and rumble.
 public partial class Controller2DFightComponent
 {
-    const string TriggerSoundOrigin = "Event from FightComponent";
+    const string SoundOriginOfTrigger = "Event from FightComponent";
 
     Routine flash;
 
@@ -22,7 +22,7 @@ public partial class Controller2DFightComponent
         ShowAtContact(effect, info, hit);
         if (!Controller2D.pixelShaderPresetsComponent.Is(out var look)) return;
         flash.Stop();
-        flash = LevelHost.Run(RaskoToTavikAnimation.IntermitentColors(look, PixelShaderPresets.Hit,
+        flash = LevelRoutineHost.Run(RaskoToTavikAnimation.IntermitentColors(look, PixelShaderPresets.Hit,
             Tuning.enemyTimeInNormalColor, Tuning.enemyTimeInHitColor, Tuning.enemyTotalTimeChangeColor));
     }
 
@@ -67,7 +67,7 @@ public partial class Controller2DFightComponent
         Vibration.StartVibration(Math.Clamp(damage, Tuning.minClampDmgValueToPlayerVibration, most) / most, Tuning.VibrationDurationDmgToPlayer, Controller2D.PlayerInput, true);
     }
 
-    void RumbleBoth(FightComponent attacker, float damage)
+    void RumbleStrikerAndVictim(FightComponent attacker, float damage)
     {
         RumbleStriker(attacker, damage);
         if (Controller2D.GetIsControlled()) RumbleStriker(this, damage);

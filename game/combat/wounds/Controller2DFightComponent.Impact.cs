@@ -27,7 +27,7 @@ public partial class Controller2DFightComponent
         for (; outcome.age < HitStageTime; outcome.age += Clock.Delta) yield return Wait.NextFrame;
 
         if (!AreBothThere(attacker)) yield break;
-        if (showFx) ShowWound(Either(attacker.overrideGiveHitFx, Either(overrideReceiveHitFx, GlobalFxReferences.Current.heroHitByEnemyFx)), info, hit);
+        if (showFx) ShowWound(FirstNamed(attacker.overrideGiveHitFx, FirstNamed(overrideReceiveHitFx, GlobalFxReferences.Current.heroHitByEnemyFx)), info, hit);
         for (; outcome.age < 2 * HitStageTime; outcome.age += Clock.Delta) yield return Wait.NextFrame;
 
         if (!AreBothThere(attacker)) yield break;
@@ -56,7 +56,7 @@ public partial class Controller2DFightComponent
             yield break;
         }
         NudgeCamera();
-        if (vibration) RumbleBoth(attacker, hit.damage);
+        if (vibration) RumbleStrikerAndVictim(attacker, hit.damage);
         if (!attacker.IsOnHeroesSide) yield break;
         outcome.force.X *= FarFromPlayerCheck(attacker);
         Announce(CustomMessage.PlayerHitEnemy, attacker.Object, hit.damage);
@@ -66,8 +66,8 @@ public partial class Controller2DFightComponent
     void ShowWoundOfEnemy(FightColliderInfo info, AttackValues hit)
     {
         var attacker = hit.attackerFightComponent;
-        string ofWeapon = Either(attacker.overrideGiveHitFx, PlayerAttack.GetFxDependingOnAttackType(attacker.CurrentAttack));
-        ShowWound(Either(overrideReceiveHitFx, ofWeapon), info, hit);
+        string ofWeapon = FirstNamed(attacker.overrideGiveHitFx, PlayerAttack.GetFxDependingOnAttackType(attacker.CurrentAttack));
+        ShowWound(FirstNamed(overrideReceiveHitFx, ofWeapon), info, hit);
         if (IsNamed(overrideReceiveHitFx) && Tuning.OverrideHitFxOnEnemiesAddedInsteadOfReplaced) ShowAtContact(ofWeapon, info, hit);
     }
 
@@ -109,7 +109,7 @@ public partial class Controller2DFightComponent
     }
 
     /// Pushes a hero back from a shield. The push lasts a while, because an impulse would end with his attack.
-    public static Routine ThrowBack(Custom2DController hero, Transform shield) => hero.LevelHost.Run(RaskoToTavikAnimation.ApplyForce(hero, ReboundForce(hero, shield), ReboundTime));
+    public static Routine ThrowBack(Custom2DController hero, Transform shield) => hero.LevelRoutineHost.Run(RaskoToTavikAnimation.ApplyForce(hero, ReboundForce(hero, shield), ReboundTime));
 
     protected static bool IsHeroWeapon(FightComponent attacker, FightColliderInfo info) =>
         attacker != null && attacker.IsOnHeroesSide && attacker.attackColliders.FightColliderInAttackColliders(info.colliderTransform);

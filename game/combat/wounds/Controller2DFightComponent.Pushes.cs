@@ -10,11 +10,11 @@ public partial class Controller2DFightComponent
     const float AllyRumbleDamage = 5;                           // a friend's shove rumbles like a hit with this damage
 
     // Runs routines that must finish even if the character is switched off.
-    Component LevelHost => GlobalGameplayManager.singleton.Is(out var manager) ? manager : this;
+    Component LevelRoutineHost => GlobalGameplayManager.singleton.Is(out var manager) ? manager : this;
 
     void Recoil(Vector2 force)
     {
-        LevelHost.Run(PushSoon(force));
+        LevelRoutineHost.Run(PushSoon(force));
         ShakeBody();
     }
 
@@ -46,7 +46,7 @@ public partial class Controller2DFightComponent
         if (IsOnHeroesSide && force.Y > 0) Controller2D.IsJumping = false;
         float duration = CustomBehavior.hitForceDuration;
         GetRealForceDuration(ref force, ref duration);
-        lastHitMoveRun = LevelHost.Run(RaskoToTavikAnimation.ApplyForce(CustomBehavior, force * new Vector2(1, Footing.Up.Y), duration, CustomBehavior.hitForceCurve, true));
+        lastHitMoveRun = LevelRoutineHost.Run(RaskoToTavikAnimation.ApplyForce(CustomBehavior, force * new Vector2(1, Footing.Up.Y), duration, CustomBehavior.hitForceCurve, true));
         if (!Controller2D.isPlayer && this is EnemyFight { rotationOnHit: > 0 } enemy) Spin(enemy, force);
     }
 
@@ -69,7 +69,7 @@ public partial class Controller2DFightComponent
         if (!CanBeReached(colliderInfo, attackValues)) return;
         var friend = attackValues.attackerFightComponent;
         ApplyAllyHitForce(attackValues.force);
-        SpawnDamageFx(GlobalFxReferences.Current.hitByPlayerFx, colliderInfo.colliderTransform, HitSpark.UnscaledDamage, attackValues.receiverCollider, Transform);
+        SpawnDamageFx(GlobalFxReferences.Current.hitByPlayerFx, colliderInfo.colliderTransform, HitSpark.NoScaling, attackValues.receiverCollider, Transform);
         NudgeCamera();
         Announce(CustomMessage.PlayerHit, friend != null ? friend.Object : null, 0);
         RumbleStriker(friend, AllyRumbleDamage);

@@ -45,7 +45,7 @@ public partial class Controller2DFightComponent
         ChooseHitClip(toVictim, Dice.Shared.Int(0, Controller2D.animHitCount));
         if (Controller2D.IsDead) return false;
         SendToCharacter(ReceivedHit, attackCol != null ? attackCol.Object : null);
-        return Controller2D.isPlayer ? PlayHitOfHero(toVictim, canTakeNormalHits && isOpen) : PlayHitOfEnemy(toVictim, canTakeNormalHits && isOpen);
+        return Controller2D.isPlayer ? PlayHeroReaction(toVictim, canTakeNormalHits && isOpen) : PlayEnemyReaction(toVictim, canTakeNormalHits && isOpen);
     }
 
     // The direction is 1 for a hit from the front.
@@ -59,7 +59,7 @@ public partial class Controller2DFightComponent
 
     static bool Exceeds(float force, float threshold) => threshold > 0 && force > threshold;
 
-    bool PlayHitOfHero(Vector2 force, bool flinches)
+    bool PlayHeroReaction(Vector2 force, bool flinches)
     {
         var hero = Controller2D;
         if (IsPlayingTag("Hit")) return false;
@@ -75,7 +75,7 @@ public partial class Controller2DFightComponent
         return true;
     }
 
-    bool PlayHitOfEnemy(Vector2 force, bool flinches)
+    bool PlayEnemyReaction(Vector2 force, bool flinches)
     {
         var enemy = Controller2D;
         if (IsPlaying("BreakDefend") || IsPlaying("BreakDefendPermanent") || IsPlaying("Stuck")) return false;
@@ -106,7 +106,7 @@ public partial class Controller2DFightComponent
     }
 
     /// Whether the character may answer a hit: not while its armour is broken.
-    protected virtual bool MayAnswer => !isStunnable;
+    protected virtual bool MayAnswerHit => !isStunnable;
 
     /// Lets an enemy answer the hit, and returns whether it does.
     public bool OnPlayerAttack(Custom2DController controller, Vector2 attackerPos) =>

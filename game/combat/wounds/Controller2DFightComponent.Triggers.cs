@@ -10,11 +10,11 @@ public partial class Controller2DFightComponent
         if (!Controller2D.isPlayer) SendToCharacter(HitReceived, triggerGo.Transform);
         if (IsDefending)
         {
-            BlockTrigger(colliderInfo, attackValues, triggerGo, showFx);
+            BlockHitOfTrigger(colliderInfo, attackValues, triggerGo, showFx);
             return;
         }
-        if (Controller2D.isPlayer) TriggerHitsHero(colliderInfo, attackValues, triggerGo, showFx, vibration);
-        else TriggerHitsEnemy(colliderInfo, attackValues, showFx, vibration);
+        if (Controller2D.isPlayer) PlayHeroReactionToTrigger(colliderInfo, attackValues, triggerGo, showFx, vibration);
+        else PlayEnemyReactionToTrigger(colliderInfo, attackValues, showFx, vibration);
 
         bool killed = LoseLife(attackValues, triggerGo, out float damage);
         if (owner != null && owner.IsOnHeroesSide) Count(owner, damage, killed);
@@ -23,31 +23,31 @@ public partial class Controller2DFightComponent
         if (!killed) Recoil(attackValues.force * CustomBehavior.receiveForceFromHitsRatio);
     }
 
-    void BlockTrigger(FightColliderInfo info, AttackValues hit, SceneObject trigger, bool showFx)
+    void BlockHitOfTrigger(FightColliderInfo info, AttackValues hit, SceneObject trigger, bool showFx)
     {
-        ShowBlock(info, hit, showFx, TriggerSoundOrigin);
+        ShowBlock(info, hit, showFx, SoundOriginOfTrigger);
         if (Controller2D.isPlayer || !IsHeroWeapon(hit.attackerFightComponent, info)) return;
         var hero = hit.attackerFightComponent.Controller2D;
         hero.AddForceToRigidBodyImpulse(ReboundForce(hero, trigger.Transform));
         BreakAttackOf(hero);
     }
 
-    void TriggerHitsHero(FightColliderInfo info, AttackValues hit, SceneObject trigger, bool showFx, bool vibration)
+    void PlayHeroReactionToTrigger(FightColliderInfo info, AttackValues hit, SceneObject trigger, bool showFx, bool vibration)
     {
         Audio.Fire(Tuning.enemy_Hit_Player_Sound, trigger, SoundOrigin);
-        if (showFx) ShowWound(TriggerFx(hit, GlobalFxReferences.Current.heroHitByEnemyFx), info, hit);
+        if (showFx) ShowWound(FxOfTriggerHit(hit, GlobalFxReferences.Current.heroHitByEnemyFx), info, hit);
         InterruptSelfAnim(hit.force, null, true, info.colliderTransform);
         if (vibration) RumbleWounded(hit.damage);
         Announce(CustomMessage.PlayerHit, trigger, hit.damage);
     }
 
-    void TriggerHitsEnemy(FightColliderInfo info, AttackValues hit, bool showFx, bool vibration)
+    void PlayEnemyReactionToTrigger(FightColliderInfo info, AttackValues hit, bool showFx, bool vibration)
     {
         InterruptSelfAnim(hit.force, null, true, info.colliderTransform);
-        if (showFx) ShowWound(TriggerFx(hit, GlobalFxReferences.Current.hitByPlayerFx), info, hit);
+        if (showFx) ShowWound(FxOfTriggerHit(hit, GlobalFxReferences.Current.hitByPlayerFx), info, hit);
         NudgeCamera();
-        if (vibration) RumbleBoth(hit.attackerFightComponent, hit.damage);
+        if (vibration) RumbleStrikerAndVictim(hit.attackerFightComponent, hit.damage);
     }
 
-    string TriggerFx(AttackValues hit, string usual) => string.IsNullOrEmpty(hit.overrideHitFx) ? Either(overrideReceiveHitFx, usual) : hit.overrideHitFx;
+    string FxOfTriggerHit(AttackValues hit, string usual) => string.IsNullOrEmpty(hit.overrideHitFx) ? FirstNamed(overrideReceiveHitFx, usual) : hit.overrideHitFx;
 }

@@ -22,7 +22,7 @@ public abstract partial class FightComponent : Behaviour, IFxReferences
 
     public const float MAX_DAMAGE = 10;                         // damage of a hit whose effects are at their strongest
     protected const string SoundOrigin = "Event from FightComponent ";
-    const float FreezeDistance = 5;                             // units; victims farther away freeze for longer, and the attacker's body freezes like a victim at this distance
+    const float AttackerFreezeDistance = 5;                     // units; victims farther away freeze for longer, and the attacker's body freezes like a victim at this distance
 
     protected static readonly IEnumerator<Wait> noReaction = Enumerable.Empty<Wait>().GetEnumerator();
 
@@ -128,11 +128,11 @@ public abstract partial class FightComponent : Behaviour, IFxReferences
     public virtual bool InterruptSelfAnim(Vector2 toVictim, FightComponent attackerFightCompParam, bool canTakeNormalHits, Transform attackCol) => false;
 
     protected static bool IsNamed(string effect) => effect is not (null or "" or "None");
-    protected static string Either(string effect, string otherwise) => IsNamed(effect) ? effect : otherwise;
+    protected static string FirstNamed(string effect, string otherwise) => IsNamed(effect) ? effect : otherwise;
 
     /// Seconds for which a stunning blow freezes the attacker's pose and his body; null for other blows.
-    protected static (float Pose, float Body)? FreezeOf(Attack attack) => attack is null or { stunDuration: <= 0, stunPhysicDuration: <= 0 } ? null
-        : (attack.stunDuration, attack.stunPhysicDuration + FreezeDistance * GlobalGameParam.singleton.stunDurationBonusPerUnitSize);
+    protected static (float Pose, float Body)? HitFreezeOf(Attack attack) => attack is null or { stunDuration: <= 0, stunPhysicDuration: <= 0 } ? null
+        : (attack.stunDuration, attack.stunPhysicDuration + AttackerFreezeDistance * GlobalGameParam.singleton.stunDurationBonusPerUnitSize);
 
     /// Tells the rest of the game who has hit this character.
     protected void Announce(CustomMessage message, SceneObject attacker, float damage)

@@ -1,7 +1,7 @@
 // The small life bar above an enemy: it appears when the life changes, a pale trail shows how much is gone, and then it fades.
 public partial class HealthManager
 {
-    const int TrailChild = 2, FillChild = 3;
+    const int TrailChildIndex = 2, FillChildIndex = 3;
     const float BarGap = 2.5f;                  // units over the head
     const float BarSpeed = 4;                   // units a second at which it follows a head that ducks or rises
     const float TrailTime = 1;                  // seconds until the trail has caught up
@@ -16,12 +16,12 @@ public partial class HealthManager
     float nextHideBar, nextChangeLifeBarScale;  // seconds until the bar is gone; seconds until the trail has caught up
     float initialScaleLife;                     // length of the trail when the life last changed, as a share of the bar
 
-    Transform Trail => currentLifeBar.Transform.Child(TrailChild);
-    Transform Fill => currentLifeBar.Transform.Child(FillChild);
+    Transform LifeBarTrail => currentLifeBar.Transform.Child(TrailChildIndex);
+    Transform LifeBarFill => currentLifeBar.Transform.Child(FillChildIndex);
 
     // Measures from the top of the character's image, not by its height, because flyers hang below their position.
     // Where things fall up, the head is at the bottom.
-    float HeightOfBar
+    float BarOffsetY
     {
         get
         {
@@ -46,7 +46,7 @@ public partial class HealthManager
         if (controller.graphics != null) currentLifeBarRend = controller.graphics.GetBelow<Renderer>();
         UpdateLifeBarPosition();
         HideLifeBarInstant();
-        Trail.LocalScale = Fill.LocalScale = Vector3.One;
+        LifeBarTrail.LocalScale = LifeBarFill.LocalScale = Vector3.One;
     }
 
     /// Gives a hero a bar of his own, for when the HUD is hidden.
@@ -75,11 +75,11 @@ public partial class HealthManager
         if (currentLifeBar == null) return;
         if (ratio == 1)
         {
-            (Trail.LocalScale, Fill.LocalScale, nextChangeLifeBarScale) = (Vector3.One, Vector3.One, 0);       // the next trail starts from a full bar
+            (LifeBarTrail.LocalScale, LifeBarFill.LocalScale, nextChangeLifeBarScale) = (Vector3.One, Vector3.One, 0); // the next trail starts from a full bar
             return;
         }
-        SetLength(Fill, ratio > 0 ? Math.Clamp(ratio, MinShownLife, 1) : 0);
-        (nextChangeLifeBarScale, initialScaleLife) = (TrailTime, Trail.LocalScale.X);
+        SetLength(LifeBarFill, ratio > 0 ? Math.Clamp(ratio, MinShownLife, 1) : 0);
+        (nextChangeLifeBarScale, initialScaleLife) = (TrailTime, LifeBarTrail.LocalScale.X);
         UpdateLifeBarPosition();
         nextHideBar = ratio > 0 ? GlobalGameParam.singleton.lifeBarRemainTime : 0;
         SetBarAlpha(ratio > 0 ? 1 : 0);
@@ -89,7 +89,7 @@ public partial class HealthManager
     {
         if (currentLifeBar == null || controller == null) return;
         currentLifeBar.Transform.LocalPosition = Vector3.Zero;
-        RaskoToTavikLib.RaskoToTavikGameObject.RecursiveLink(currentLifeBar.Transform, controller, new(0, HeightOfBar, 0));
+        RaskoToTavikLib.RaskoToTavikGameObject.RecursiveLink(currentLifeBar.Transform, controller, new(0, BarOffsetY, 0));
     }
 
     public void UpdateLifeBar()
@@ -105,14 +105,14 @@ public partial class HealthManager
         if (nextChangeLifeBarScale > 0)
         {
             nextChangeLifeBarScale -= Clock.Delta;
-            SetLength(Trail, Blend(Fill.LocalScale.X, initialScaleLife, Left(nextChangeLifeBarScale, fadeTime)));
+            SetLength(LifeBarTrail, Blend(LifeBarFill.LocalScale.X, initialScaleLife, Left(nextChangeLifeBarScale, fadeTime)));
         }
     }
 
     // Moves the bar with the head. When gravity turns round, the bar jumps to the other side instead of passing through the body.
     void FollowHead(ref float height)
     {
-        float wanted = HeightOfBar;
+        float wanted = BarOffsetY;
         height = height * wanted > 0 ? Approach(height, wanted, BarSpeed * Clock.Delta) : wanted;
     }
 

@@ -1,7 +1,7 @@
 /// The visual effect of a hit: it appears where the weapon meets the body, and is larger for a harder hit.
 public class HitSpark
 {
-    public const float UnscaledDamage = -1;                     // damage that leaves the effect at its own size
+    public const float NoScaling = -1;                          // damage that leaves the effect at its own size
     const float Reach = 10, MaxInset = 3, Depth = -0.1f;        // units: reach of the search for the body; how far inside the body the effect appears, at most; its depth
     const float LeastScale = 0.5f, MostScale = 2;
 
@@ -34,7 +34,7 @@ public class HitSpark
     void FitToHit(SceneObject effect)
     {
         var tuning = GlobalGameParam.singleton;
-        bool scales = damage != UnscaledDamage;
+        bool scales = damage != NoScaling;
         float scale = scales ? Math.Clamp(damage / tuning.maxClampDmgValueToFxScale, LeastScale, MostScale) : 1;
         effect.Transform.LocalScale = GlobalParam.FxList.fxDictionary[name].template.Transform.LocalScale * scale;
         if (tuning.hitFxFlip)

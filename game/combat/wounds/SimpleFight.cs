@@ -4,7 +4,7 @@ using static FightCollider;
 public abstract class SimpleFight : FightComponent
 {
     /// The data of a hit, kept in order to show it a frame later.
-    protected readonly record struct Blow(FightComponent Attacker, Attack Attack, Transform Weapon, Collider Receiver, float Damage, float LostLife, bool ShowFx, bool Vibration);
+    protected readonly record struct Blow(FightComponent Attacker, Attack Attack, Transform Weapon, Collider Receiver, float Damage, float LostLife, bool ShowsFx, bool Vibration);
 
     public override IEnumerator<Wait> ReceivedDamage(FightColliderInfo colliderInfo, AttackValues attackValues, HitDoneInfo hitDoneInfo, bool showFx, bool vibration)
     {
@@ -50,7 +50,7 @@ public abstract class SimpleFight : FightComponent
     // Freezes the attacker. He can't be frozen again before his blow is over.
     static void FreezeAttacker(FightComponent striker, Attack attack)
     {
-        if (striker.Controller2D != null && FreezeOf(attack) is { } freeze)
+        if (striker.Controller2D != null && HitFreezeOf(attack) is { } freeze)
             striker.Controller2D.StartFreezeCoroutines(freeze.Pose, freeze.Body, attack.duration + float.Max(freeze.Pose, freeze.Body), true);
     }
 

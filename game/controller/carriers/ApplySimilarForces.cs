@@ -3,7 +3,7 @@ public class ApplySimilarForces : Behaviour, IRegisterControllers, IChecked
 {
     public RigidBody myRigidBody;                   // the platform's own unless set
     public float forceRatio = 1, xOnlyForceRatio = 1;
-    public bool grips;                              // characters start, stop and turn with it at once, instead of slipping until their drag catches up
+    public bool preventsSlipping;                   // characters start, stop and turn with it at once, instead of slipping until their drag catches up
 
     const float MINIMUM_MASS_DRAG = 0.1f;
     const float MaxGap = 5, ExtraPull = 0.5f;       // a sinking platform pulls riders down harder, the farther they are above it: most units that count; units that are always added
@@ -28,7 +28,7 @@ public class ApplySimilarForces : Behaviour, IRegisterControllers, IChecked
     public override void OnPhysicsStep()
     {
         if (myRigidBody == null) return;
-        if (grips) (speedGain, lastSpeed) = (myRigidBody.Velocity.X - lastSpeed, myRigidBody.Velocity.X);
+        if (preventsSlipping) (speedGain, lastSpeed) = (myRigidBody.Velocity.X - lastSpeed, myRigidBody.Velocity.X);
         if (others.Count + othersController.Count == 0) return;
         others.RemoveNull();
         foreach (var body in others)

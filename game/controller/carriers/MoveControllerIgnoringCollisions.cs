@@ -26,7 +26,7 @@ public class MoveControllerIgnoringCollisions : Behaviour
     public override void OnDisabled()
     {
         leaving.AddRange(controllers);
-        ReleaseLeaving();
+        ReleaseLeavingCharacters();
         StopRoutines();
         isUpdating = false;
     }
@@ -84,7 +84,7 @@ public class MoveControllerIgnoringCollisions : Behaviour
                 if (character == null || character.IsDead || !character.IsOnAndActive) leaving.Add(character);
                 else Carry(character);
             }
-            ReleaseLeaving();
+            ReleaseLeavingCharacters();
             yield return Wait.NextFrame;
         }
         isUpdating = false;
@@ -96,7 +96,7 @@ public class MoveControllerIgnoringCollisions : Behaviour
         character.RigidB2D.Velocity = Vector2.Zero;
     }
 
-    void ReleaseLeaving()
+    void ReleaseLeavingCharacters()
     {
         foreach (var character in leaving) Release(character);
         leaving.Clear();

@@ -1,7 +1,7 @@
 // Special cases off the ground: jumps from moving platforms, and characters stuck between two slopes.
 public partial class Custom2DController
 {
-    const float WedgedTime = 0.5f;                              // seconds without moving after which a character counts as stuck
+    const float MinWedgedTime = 0.5f;                           // seconds without moving after which a character counts as stuck
     const float WedgedTolerance = 0.2f;                         // units that still count as not moving
 
     static readonly ContactPoint[] touches = new ContactPoint[6];
@@ -13,7 +13,7 @@ public partial class Custom2DController
     /// Whether the character jumped from a moving platform and hasn't steered since.
     protected bool KeepsPlatformSpeed => platformJumpedFrom != null;
 
-    void RememberPlatform() => platformJumpedFrom = IsGrounded && IsCarried && GroundCheckComp.GetBestCol(false) is { } ground ? ground.similarForceComp : null;
+    void RememberPlatform() => platformJumpedFrom = IsGrounded && IsCarriedByGround && GroundCheckComp.GetBestCol(false) is { } ground ? ground.similarForceComp : null;
 
     // A character that jumps straight up lands where it stood, even if the platform speeds up or brakes meanwhile.
     void KeepPlatformSpeed()
@@ -28,19 +28,19 @@ public partial class Custom2DController
     // Lets a character jump when it is stuck between slopes too steep to stand on, or it would hang there for good.
     void FreeWhenWedged()
     {
-        if (IsGrounded || IsJumping || !IsHeldFromBothSides())
+        if (IsGrounded || IsJumping || !IsWedgedIn())
         {
             timeWedged = 0;
             return;
         }
         if (Vector2.Distance(wedgedAt, RigidB2D.Position) > WedgedTolerance) (wedgedAt, timeWedged) = (RigidB2D.Position, 0);
         timeWedged += Clock.Step;
-        if (timeWedged < WedgedTime) return;
+        if (timeWedged < MinWedgedTime) return;
         (AvailableJumps, timeSinceNotGrounded) = (maxPossibleJumps, 0);
         Ejected = false;
     }
 
-    bool IsHeldFromBothSides()
+    bool IsWedgedIn()
     {
         if (!GetPhysCol().Is(out var body)) return false;
         bool left = false, right = false;

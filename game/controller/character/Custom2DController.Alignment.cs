@@ -31,14 +31,14 @@ public partial class Custom2DController
         if (!GetIsGrounded())
         {
             heldSlope = null;
-            RotateAround(visualCenterOffset, UprightAngle, Clock.Delta * alignToIdentitySpeed * AlignToIdentityRatio);
+            AlignAround(visualCenterOffset, UprightAngle, Clock.Delta * alignToIdentitySpeed * AlignToIdentityRatio);
         }
         else if (KnowsGroundAngle)
-            RotateAround(FootCenter, SteadyLean(ClampedGroundAngle + (IsGravityReversed ? 180 : 0)), Clock.Delta * alignToGroundSpeed * alignToGroundRatio);
+            AlignAround(FootCenter, SlopeToLeanTo(ClampedGroundAngle + (IsGravityReversed ? 180 : 0)), Clock.Delta * alignToGroundSpeed * alignToGroundRatio);
     }
 
     // In a kink, a character touches now one slope, now the other. It leans to the new one only after moving on.
-    float SteadyLean(float slope)
+    float SlopeToLeanTo(float slope)
     {
         var at = RigidB2D.Position + FootCenter.Rotate(RigidB2D.Angle);
         if (heldSlope is { } held && MathF.Abs(Angles.Between(held.Angle, slope)) > MinKinkAngle && Vector2.Distance(held.At, at) < KinkLength) return held.Angle;
@@ -58,16 +58,16 @@ public partial class Custom2DController
     }
 
     /// Turns at once, unless the head or the feet would then be in a wall.
-    public void RotateAroundCenter(float angle)
+    public void AlignAroundCenter(float angle)
     {
         Vector2 middle = RigidB2D.Position + visualCenterOffset.Rotate(RigidB2D.Angle), up = Vector2.UnitY.Rotate(angle);
-        if (HasRoom(up) && HasRoom(-up)) RotateAround(visualCenterOffset, angle, 1);
+        if (HasRoom(up) && HasRoom(-up)) AlignAround(visualCenterOffset, angle, 1);
 
         bool HasRoom(Vector2 way) => !Physics.RayCast(middle, way, visualCenterOffset.Y - StandingDistance, LayerMask.Of(groundLayer), out _);
     }
 
     /// Turns about a point that is given relative to the feet.
-    public void RotateAround(Vector2 point, float angle, float share)
+    public void AlignAround(Vector2 point, float angle, float share)
     {
         float before = RigidB2D.Angle;
         TurnTo(Transform.Rotation, angle, share);

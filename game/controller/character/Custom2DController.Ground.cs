@@ -15,10 +15,10 @@ public partial class Custom2DController
     public float TimeSinceGrounded() => timeSinceGrounded;
 
     /// How the ground under the character moves; zero if it doesn't carry characters along.
-    public Vector2 GroundVelocity { get => IsCarried ? groundVelocity : Vector2.Zero; set => groundVelocity = value; }
-    public Vector2 GroundMovement { get => IsCarried ? groundMovement : Vector2.Zero; set => groundMovement = value; }
+    public Vector2 GroundVelocity { get => IsCarriedByGround ? groundVelocity : Vector2.Zero; set => groundVelocity = value; }
+    public Vector2 GroundMovement { get => IsCarriedByGround ? groundMovement : Vector2.Zero; set => groundMovement = value; }
 
-    bool IsCarried => GroundCheckComp != null && GroundCheckComp.isOnPlatformMover;
+    bool IsCarriedByGround => GroundCheckComp != null && GroundCheckComp.isOnPlatformMover;
 
     /// Called by the ground probe when the character touches the ground, and when it has lost it.
     public void SetIsGrounded(bool isG)
@@ -102,7 +102,7 @@ public partial class Custom2DController
             if (!UseSecondaryGround) lastPhysicLayer = PhysicColComp[0].Layer;         // or a second call in a row would store the second ground's layer as the old one
             SetPhysicLayer(Layers.SecondaryGroundCollider);
         }
-        ApplyGroundLayer();
+        UpdateGroundProbes();
         if (!PhysicColComp.ContainsCustom(damageReceiverCollider)) DesactivateDamageReceiver(false);
         damageReceiverBlockedChanges = UseSecondaryGround = true;
         LookForGround();
@@ -114,7 +114,7 @@ public partial class Custom2DController
         if (colliders != null) colliders.Active = true;
         if (lastPhysicLayer != 0) SetPhysicLayer(lastPhysicLayer);
         if (Ai2DController.Is(out var enemy) && enemy.characterCollider) enemy.ApplyCharacterCollision();
-        ApplyGroundLayer();
+        UpdateGroundProbes();
         damageReceiverBlockedChanges = UseSecondaryGround = false;
         ActivateDamageReceiver();
         if (Fight != null) Fight.CanApplyDamage = true;
@@ -127,7 +127,7 @@ public partial class Custom2DController
             if (collider != null) collider.Layer = layer;
     }
 
-    void ApplyGroundLayer()
+    void UpdateGroundProbes()
     {
         var ground = LayerMask.Of(groundLayer);
         if (GroundCheckComp != null) GroundCheckComp.layers = ground;

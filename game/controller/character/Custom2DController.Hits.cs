@@ -24,7 +24,7 @@ public partial class Custom2DController
         {
             freezePhysic.Stop();
             Frozen = true;
-            freezePhysic = LevelHost.Run(thawBody ??= ThawBody, physic);
+            freezePhysic = LevelRoutineHost.Run(thawBody ??= ThawBody, physic);
         }
     }
 

@@ -2,7 +2,7 @@
 // and shortly after running off a ledge they can still jump as if from the ground.
 public partial class Custom2DController
 {
-    const float TunedFrameTime = 1 / 60f;                       // seconds: how long frames were when jumps were tuned
+    const float ReferenceFrameTime = 1 / 60f;                   // seconds: how long frames were when jumps were tuned
 
     float jumpDuration;                                         // seconds of push, longer while the button is held
     TavikTimer jumpDurationTimer;
@@ -28,7 +28,7 @@ public partial class Custom2DController
     float JumpProgress => jumpDurationTimer.GetElapsedTime() / jumpDurationTimer.GetTotaltime();
 
     /// Whether it can jump as if from the ground. This stays true for a moment after it has run off a ledge.
-    public bool HasJumpFromGround => !IsJumping && (IsGrounded || timeSinceNotGrounded < GlobalGameParam.singleton.timeAfterFallingWhenPlayerStillCanJump && !Ejected);
+    public bool CanJumpFromGround => !IsJumping && (IsGrounded || timeSinceNotGrounded < GlobalGameParam.singleton.timeAfterFallingWhenPlayerStillCanJump && !Ejected);
 
     /// Jumps as the button asks: from the ground, or once more in the air.
     public bool PerformJump(Quaternion rot, bool forceJumpAnim = false)
@@ -37,7 +37,7 @@ public partial class Custom2DController
         if (!IsJumping && IsGrounded) AvailableJumps = maxPossibleJumps;
         if (AvailableJumps < 1) return false;
 
-        bool fromGround = HasJumpFromGround || jumpValues.Length < 2;
+        bool fromGround = CanJumpFromGround || jumpValues.Length < 2;
         if (!fromGround && !IsAbilityAvailable(AbilityType.DoubleJump)) return false;
 
         ResetGravityInertia();
@@ -49,7 +49,7 @@ public partial class Custom2DController
         StopKnockback();
         currentJumpRotation = JumpRotation(rot);
         AvailableJumps--;
-        LeaveOtherMoves();
+        EndOtherMoves();
         PushOff(fromGround);
         return true;
     }
@@ -91,7 +91,7 @@ public partial class Custom2DController
 
     Quaternion JumpRotation(Quaternion wanted) => IsGravityReversed ? Angles.PlaneRotation(180) : wanted;
 
-    void LeaveOtherMoves()
+    void EndOtherMoves()
     {
         EnemyJumpRandom();
         StopFreezeCoroutines();
@@ -108,7 +108,7 @@ public partial class Custom2DController
         {
             movingGroundIntertiaJumpRatio = 0;
             RememberPlatform();
-            if (IsGrounded && IsCarried)
+            if (IsGrounded && IsCarriedByGround)
             {
                 var carried = GroundVelocity * (RigidB2D.Mass * RigidB2D.Drag);
                 movingGroundIntertiaJumpRatio = carried.X / RunSpeed + 1;
@@ -164,7 +164,7 @@ public partial class Custom2DController
         StartPush();
         IsJumping = true;
         currentJumpRotation = JumpRotation(rot);
-        LeaveOtherMoves();
+        EndOtherMoves();
         if (dodgeTimer is not null && !IsDodgeTimerGood()) ResetDodgeTimer();
         return true;
     }
@@ -184,7 +184,7 @@ public partial class Custom2DController
         StartPush();
         IsJumping = true;
         currentJumpRotation = JumpRotation(rot);
-        LeaveOtherMoves();
+        EndOtherMoves();
     }
 
     /// Lengthens the push by a share, 0 to 1, of what holding the button would add.
@@ -196,7 +196,7 @@ public partial class Custom2DController
     }
 
     /// For a steered enemy: lengthens the push as if the button were held for this many seconds more, up to the longest jump.
-    public void HoldJump(float seconds)
+    public void ProlongJump(float seconds)
     {
         if (CurrentJump is { } jump) jumpDuration = float.Min(float.Max(jumpDuration, jumpDurationTimer.GetElapsedTime() + 2 * seconds), jump.jumpMaximumDuration);
     }
@@ -229,12 +229,12 @@ public partial class Custom2DController
     }
 
     // The time at which the fading push is read from its curve. In shorter frames it is a little later, or jumps would be higher at high frame rates.
-    float PushTime => JumpProgress + (TunedFrameTime - Clock.Delta) / 2 / jumpDurationTimer.GetTotaltime();
+    float PushTime => JumpProgress + (ReferenceFrameTime - Clock.Delta) / 2 / jumpDurationTimer.GetTotaltime();
 
     void ContinuePush(bool hold, float ratio, float seconds)
     {
         var jump = CurrentJump;
-        if (hold && MathF.Abs(jumpDurationTimer.GetElapsedTime() - jumpDuration) <= 2 * TunedFrameTime) jumpDuration += 2 * TunedFrameTime;
+        if (hold && MathF.Abs(jumpDurationTimer.GetElapsedTime() - jumpDuration) <= 2 * ReferenceFrameTime) jumpDuration += 2 * ReferenceFrameTime;
         float range = jump.randomXForce ? Dice.Shared.Float(-1, 1) : 1;
         if (MathF.Abs(RigidB2D.Velocity.Y) < MathF.Abs(maxSpeedY))
         {

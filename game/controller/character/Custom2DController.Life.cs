@@ -13,7 +13,7 @@ public partial class Custom2DController
     BoxCollider wallFrontCollider, wallBackCollider;
 
     // Runs the character's routines that must go on while the character is switched off.
-    internal Component LevelHost => GlobalGameplayManager.singleton.Is(out var manager) ? manager : this;
+    internal Component LevelRoutineHost => GlobalGameplayManager.singleton.Is(out var manager) ? manager : this;
 
     protected bool IsInState(string state) => stateMachine != null && stateMachine.IsStateActive(state);
 
@@ -113,16 +113,16 @@ public partial class Custom2DController
 
     void ConnectParts()
     {
-        wallFrontCollider = BoxOf(front: true);
-        wallBackCollider = BoxOf(front: false);
+        wallFrontCollider = FindWallCollider(front: true);
+        wallBackCollider = FindWallCollider(front: false);
         SetCollidersBoneFollowersToFixedUpdate(false);
         if (playerAI == null) playerAI = Get<PlayerIA>();
         if (characterColliderGameObject != null) CharacterCollider = characterColliderGameObject.GetAllBelow<Collider>(true);
-        ListenToGround();
+        ListenForLandings();
         if (Animator != null) Animator.SetBool(AnimToHashCode.alwaysGrounded, AlwaysGrounded);
     }
 
-    BoxCollider BoxOf(bool front)
+    BoxCollider FindWallCollider(bool front)
     {
         foreach (var wall in Wallchecks)
             if (wall != null && wall.isFront == front) return wall.Get<BoxCollider>();
@@ -130,7 +130,7 @@ public partial class Custom2DController
     }
 
     // Reports when the body hits the ground. The enumerator does so even while it is switched off.
-    void ListenToGround()
+    void ListenForLandings()
     {
         var body = GetPhysCol();
         if (body == null) return;

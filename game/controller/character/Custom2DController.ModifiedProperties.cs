@@ -10,10 +10,10 @@ public partial class Custom2DController
         RememberProperty(fightModifiedProperties, propertyName, propertyType, propertyValue);
 
     /// Changes one of the character's settings until the next full reset. Returns false if there is no such setting, or if it can't have that value.
-    public bool ChangeUntilReset(string name, object value) => ChangeProperty(controllerModifiedProperties, this, name, value);
+    public bool ChangeSettingUntilReset(string name, object value) => ChangeProperty(controllerModifiedProperties, this, name, value);
 
     /// Changes one of the character's settings for fights until the next full reset.
-    public bool ChangeFightUntilReset(string name, object value) => ChangeProperty(fightModifiedProperties, Fight, name, value);
+    public bool ChangeFightSettingUntilReset(string name, object value) => ChangeProperty(fightModifiedProperties, Fight, name, value);
 
     static bool ChangeProperty(List<(string name, TavikVar value)> known, object owner, string name, object value)
     {

@@ -16,7 +16,7 @@ public partial class Custom2DController
         if (groundCollidingEnumerator != null) groundCollidingEnumerator.Clear();      // because a character that is switched off doesn't notice when a contact ends
         ReleaseAttachedEffects();
         if (RelatedGameObjectOnly != null) RelatedGameObjectOnly.Active = false;
-        if (Animator != null) ParkAnimator();
+        if (Animator != null) DetachAnimator();
         HideAll(false);
         if (Animator != null) SwitchChildren(Animator.Object, false);
         if (customAnimator == null) return;
@@ -31,14 +31,14 @@ public partial class Custom2DController
             if (effect != null) PrefabPool.Release(effect.Object);
     }
 
-    void ParkAnimator()
+    void DetachAnimator()
     {
         Animator.Enabled = false;
         PlayerNetSpawner.disabledAnimators[Object] = Animator;
         if (PlayerNetSpawner.disabledAnimatorsHandler.Is(out var holder)) Animator.Transform.SetParent(holder.Transform, keepWorld: false);
     }
 
-    void TakeAnimatorBack()
+    void ReattachAnimator()
     {
         if (PlayerNetSpawner.disabledAnimators.Remove(Object, out var parked) && parked != null) parked.Transform.SetParent(Transform, keepWorld: false);
     }
@@ -46,11 +46,11 @@ public partial class Custom2DController
     /// Makes a character from the pool as good as new: nothing is left of its last use.
     public virtual void ResetAll()
     {
-        TakeAnimatorBack();
+        ReattachAnimator();
         ResetParameters(Animator);                              // first, because waking and the first state set some of them
         IsDead = false;
         ResetUniquePlayerPrefabId();
-        ResetWillNeverMove();
+        ResetMobility();
         OnWake();
         OnStart();
         if (stateMachine != null)
@@ -62,7 +62,7 @@ public partial class Custom2DController
         ResetBehavior(false, false, false);
         ResetSkeletonPose();
         ResetForceToRigidBody();
-        ResetLooks();
+        ResetAppearance();
         ResetMoves();
         ResetAllBonuses();
         ForceShadowHidden(false);
@@ -72,7 +72,7 @@ public partial class Custom2DController
         if (nearCliffCheck != null) nearCliffCheck.Clear();
         if (inputHandler != null) inputHandler.ResetAllDisabledInput();
         ResetModifiedProperties();
-        RestoreOwnLayers();
+        RestoreLayers();
         if (!float.IsNaN(initialCustomGravity)) customGravity = initialCustomGravity;
         ResetGravityInertia();
         if (RelatedGameObjectOnly != null) RelatedGameObjectOnly.Active = true;
@@ -80,7 +80,7 @@ public partial class Custom2DController
     }
     Action applyColorLater;
 
-    void ResetLooks()
+    void ResetAppearance()
     {
         ReinitOverrideAnim(null);
         Invisible = false;

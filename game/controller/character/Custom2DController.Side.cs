@@ -1,7 +1,7 @@
 // Which side a character's weapons and body are on. Their layers decide it.
 public partial class Custom2DController
 {
-    readonly List<(SceneObject part, int layer)> ownLayers = new();
+    readonly List<(SceneObject part, int layer)> originalLayers = new();
 
     /// Changes sides. The next full reset undoes it, because the pool may send the character to another fight.
     public void ChangeSide(int attackLayer, int receiverLayer)
@@ -21,14 +21,14 @@ public partial class Custom2DController
 
     void MoveToLayer(SceneObject part, int layer)
     {
-        if (!ownLayers.Exists(each => each.part == part)) ownLayers.Add((part, part.Layer));
+        if (!originalLayers.Exists(each => each.part == part)) originalLayers.Add((part, part.Layer));
         part.Layer = layer;
     }
 
-    void RestoreOwnLayers()
+    void RestoreLayers()
     {
-        foreach (var (part, layer) in ownLayers)
+        foreach (var (part, layer) in originalLayers)
             if (part != null) part.Layer = layer;
-        ownLayers.Clear();
+        originalLayers.Clear();
     }
 }

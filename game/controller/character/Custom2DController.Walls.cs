@@ -3,10 +3,10 @@ public partial class Custom2DController
 {
     public WallCheck[] Wallchecks => wallchecks ??= Object.GetAllBelow<WallCheck>(true);
 
-    bool LooksRight => GetSpriteDirection() > 0;
+    bool FacesRight => GetSpriteDirection() > 0;
 
-    public bool GetWallAtLeft() => LooksRight ? WallBack : WallFront;
-    public bool GetWallAtRight() => LooksRight ? WallFront : WallBack;
+    public bool GetWallAtLeft() => FacesRight ? WallBack : WallFront;
+    public bool GetWallAtRight() => FacesRight ? WallFront : WallBack;
     public bool IsGoingToWall() => Direction != 0 && (Direction == 1 ? GetWallAtRight() : GetWallAtLeft());
 
     /// Called when the front probe feels a wall. A hero who was thrown against it can move again.

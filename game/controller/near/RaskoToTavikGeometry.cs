@@ -8,7 +8,7 @@ public static class RaskoToTavikGeometry
     static bool IsFightTarget(Custom2DController character) => character != null && !character.Invisible && character.GenerateFightZones;
 
     static Vector2 PlaceOf(Custom2DController character) => character.GetTransformPosition().Flat();
-    static Vector2 RootOf(Custom2DController character) => character.GetRootBonePosition().Flat();
+    static Vector2 RootPlaceOf(Custom2DController character) => character.GetRootBonePosition().Flat();
 
     public static Custom2DController GetClosestController(IReadOnlyList<Custom2DController> controllerList, Vector3 position)
     {
@@ -88,13 +88,13 @@ public static class RaskoToTavikGeometry
     public static bool OverlapCenterOfPlayers(Collider me, bool alsoDeadPlayers) => me.Contains(GetCenterOfPlayers(alsoDeadPlayers, true).Flat());
 
     public static void SortControllersClosest(List<Custom2DController> arrayToSort, Vector3 position) =>
-        Sort(arrayToSort, position.Flat(), static (each, at) => Vector2.DistanceSquared(RootOf(each), at));
+        Sort(arrayToSort, position.Flat(), static (each, at) => Vector2.DistanceSquared(RootPlaceOf(each), at));
 
     public static void SortControllersClosestOnlyX(List<Custom2DController> arrayToSort, float positionX) =>
-        Sort(arrayToSort, new(positionX, 0), static (each, at) => MathF.Abs(RootOf(each).X - at.X));
+        Sort(arrayToSort, new(positionX, 0), static (each, at) => MathF.Abs(RootPlaceOf(each).X - at.X));
 
     public static void SortControllersClosestOnlyY(List<Custom2DController> arrayToSort, float positionY) =>
-        Sort(arrayToSort, new(0, positionY), static (each, at) => MathF.Abs(RootOf(each).Y - at.Y));
+        Sort(arrayToSort, new(0, positionY), static (each, at) => MathF.Abs(RootPlaceOf(each).Y - at.Y));
 
     // An insertion sort, because the lists are short and mostly in order already.
     static void Sort(List<Custom2DController> list, Vector2 at, Func<Custom2DController, Vector2, float> key)
@@ -113,7 +113,7 @@ public static class RaskoToTavikGeometry
     {
         var found = new List<Custom2DController>();
         foreach (var each in arrayToSort ?? [])
-            if (Sign(RootOf(each).X - position.X) == dir) found.Add(each);
+            if (Sign(RootPlaceOf(each).X - position.X) == dir) found.Add(each);
         Sort(found, position.Flat(), static (each, at) => Vector2.DistanceSquared(each.GetPosition().Flat(), at));
         return found;
     }

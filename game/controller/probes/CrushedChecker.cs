@@ -36,7 +36,7 @@ public class CrushedChecker : Behaviour
     public override void OnEnabled()
     {
         if (controller == null) controller = Get<Custom2DController>();
-        ListenToRoofs();
+        SetUpRoofContacts();
         ForgetContacts();
         if (controller == null) return;
         if (controller.WallFrontComp != null) controller.WallFrontComp.ForceCheck();
@@ -51,7 +51,7 @@ public class CrushedChecker : Behaviour
         controller.GroundCheckComp.CheckOnceGrounded();
     }
 
-    void ListenToRoofs()
+    void SetUpRoofContacts()
     {
         if (roofs != null) (roofs.onTrigger, roofs.shouldNotBeTrigger) = (true, true);
     }
@@ -77,7 +77,7 @@ public class CrushedChecker : Behaviour
             WallsCheck();
             GroundRoofCheck();
         }
-        ListenToRoofs();
+        SetUpRoofContacts();
     }
 
     static bool IsDeadly(Collider col) => col != null && col.Tag != GroundTags.NoCrushKill && col.Tag != GroundTags.NoGround;

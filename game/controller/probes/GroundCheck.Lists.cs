@@ -60,12 +60,12 @@ public partial class GroundCheck
     /// Turns all grounds back into candidates, which must pass the checks again.
     public void SafeClear()
     {
-        while (collList.Count > 0) Demote(collList[0]);
+        while (collList.Count > 0) MoveToCandidates(collList[0]);
         SendIsGrounded();
         lastHitCollider = null;
     }
 
-    void Demote(ColliderInfo ground)
+    void MoveToCandidates(ColliderInfo ground)
     {
         AddColliderToCheck(ground.col);
         RemoveCollider(ground);

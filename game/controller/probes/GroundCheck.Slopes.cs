@@ -90,7 +90,7 @@ public partial class GroundCheck
     /// For characters that walk on walls: whether the slope differs too much from the ground they stand on, and from the one they last walked along.
     bool IsSuddenSlope(float from, float to)
     {
-        if (!takeMaxSlopeStep || MaxSlopeAngle <= FullAngle || controller.LastAverageAngle == NoAngle) return false;
+        if (!takeMaxSlopeStep || MaxSlopeAngle <= WallWalkerAngle || controller.LastAverageAngle == NoAngle) return false;
         float most = GlobalParam.GlobalGameParam.maxSlopeStep;
         return MathF.Abs(Angles.Between(from, to)) > most && MathF.Abs(Angles.Between(controller.LastAverageAngle, to)) > most;
     }
@@ -156,7 +156,7 @@ public partial class GroundCheck
         for (int i = 0; i < collList.Count; i++)
         {
             if (IsStillGround(collList[i])) continue;
-            Demote(collList[i--]);
+            MoveToCandidates(collList[i--]);
             hasLost = true;
         }
         if (hasLost) SendIsGrounded();

@@ -9,7 +9,7 @@ public partial class GroundCheck
         if (controller == null || myCol == null) return;
         int before = collList.Count;
         RemoveMissingColliders();
-        DemoteLostGrounds();
+        MoveLostGroundsToCandidates();
         if (collList.Count != before) SendIsGrounded();
 
         if (disabledTime > 0) disabledTime -= Clock.Step;
@@ -37,14 +37,14 @@ public partial class GroundCheck
 
     /// Drops grounds that the character now passes through.
     /// Contact times never fall below 0: a character that stands still gets no new contacts, but must keep its ground.
-    void DemoteLostGrounds()
+    void MoveLostGroundsToCandidates()
     {
         if (colliderPhys == null || IsOnMovingPlatform()) return;
         var handler = controller.OneWayColliderHandler;
         for (int i = collList.Count - 1; i >= 0; i--)
         {
             var ground = collList[i];
-            if (IsIgnored(ground.col) || ground.lastCollidedTime < 0 || handler != null && handler.ContainsCol(ground.col)) Demote(ground);
+            if (IsIgnored(ground.col) || ground.lastCollidedTime < 0 || handler != null && handler.ContainsCol(ground.col)) MoveToCandidates(ground);
         }
     }
 
@@ -62,14 +62,14 @@ public partial class GroundCheck
         if (!isOnPlatformMover) return;
         for (int i = collList.Count - 1; i >= 0; i--)
         {
-            if (!PushUnstable(collList[i])) continue;
+            if (!TryWeighDown(collList[i])) continue;
             controller.IKDisable();
             return;
         }
     }
 
     /// Tilts or drops a platform that gives way under a character. Returns true if no other platform may be pushed in this step.
-    bool PushUnstable(ColliderInfo ground)
+    bool TryWeighDown(ColliderInfo ground)
     {
         if (ground.col.Tag != GroundTags.AngularGround) return false;
         var at = controller.Transform.Position.Flat();
@@ -106,7 +106,7 @@ public partial class GroundCheck
 
     void UpdateMaxSlopeOverride()
     {
-        if (takeMaxSlopeStep && controller.maxSlopeAngle > FullAngle && collList.Count > 0)
+        if (takeMaxSlopeStep && controller.maxSlopeAngle > WallWalkerAngle && collList.Count > 0)
             overrideMaxSlopeAngle = collList[0].col.Tag == GroundTags.NoFullAngle ? ReducedMaxSlopeAngle : -1;
     }
 }

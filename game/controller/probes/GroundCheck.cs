@@ -41,7 +41,7 @@ public partial class GroundCheck : Behaviour
     public bool shouldUpdateAngles = true;
 
     const float FALL_FROM_ROOF_TIME = 0.5f;         // seconds without new ground
-    const float FullAngle = 180;                    // degrees; characters with a higher limit walk on walls and ceilings
+    const float WallWalkerAngle = 180;              // degrees; characters with a higher limit walk on walls and ceilings
     const float ReducedMaxSlopeAngle = 60;
     const float NoAngle = -1;                       // the controller's value when there is no slope
     const string DefaultGroundType = "Default";

@@ -32,7 +32,7 @@ public class OneWayColliderHandler : Behaviour
         return null;
     }
 
-    bool IsListed(SceneObject platform)
+    bool IsIgnored(SceneObject platform)
     {
         foreach (var each in allPlatforms)
             if (each.col != null && each.col.Object == platform) return true;
@@ -60,7 +60,7 @@ public class OneWayColliderHandler : Behaviour
     public override void OnCollisionEnter(Contact contact)
     {
         var col = contact.Other;
-        if (controller == null || col.Layer != controller.groundLayer || !col.UsesEffector || contact.PointCount == 0 || IsListed(col.Object)) return;
+        if (controller == null || col.Layer != controller.groundLayer || !col.UsesEffector || contact.PointCount == 0 || IsIgnored(col.Object)) return;
         float offset = col.Effector.rotationalOffset;
         bool lands = AllCollidersAboveIt(controller, col, contact.Point, offset) && !AllInside(controller, col, contact.Point, offset);
         if (!lands || neverLands) Ignore(col, contact.Point, lands ? MinFlyerPassTime : 0);

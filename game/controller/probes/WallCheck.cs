@@ -138,9 +138,9 @@ public class WallCheck : Behaviour
     }
 
     /// The direction in which it feels for walls: -1 or 1 along x.
-    public Vector2 GetDirection() => new(controller.GetSpriteDirection() * (isFront ? 1 : -1) * RoofSign, 0);
+    public Vector2 GetDirection() => new(controller.GetSpriteDirection() * (isFront ? 1 : -1) * UpsideDownFactor, 0);
 
-    float RoofSign => controller.WalkOnRoof() ? -1 : 1;
+    float UpsideDownFactor => controller.WalkOnRoof() ? -1 : 1;
 
     public void RemovePlatformRegister() => lastWallRegister = null;
 
@@ -174,7 +174,7 @@ public class WallCheck : Behaviour
     bool FindWall(Collider coll, out Hit found)
     {
         var size = GetBoxSize();
-        float gravity = SpecialRules.IsRuleActive(SpecialRules.RuleType.ReverseGravitySpecialRule) ? -1 : 1, roof = RoofSign, side = GetDirection().X;
+        float gravity = SpecialRules.IsRuleActive(SpecialRules.RuleType.ReverseGravitySpecialRule) ? -1 : 1, roof = UpsideDownFactor, side = GetDirection().X;
         Vector2 from = Transform.Position.Flat(), way;
         if (fromTransformUp)
         {

@@ -2,7 +2,7 @@
 public partial class buildTools
 {
     const float LOGRESPAWN_EVERY = 1;                           // seconds between two searches for the camera's place on the respawn path, because they are slow
-    const float Megabyte = 1e-6f;
+    const float MegabytesPerByte = 1e-6f;
 
     // Kept, because asking for the names in each frame would allocate them again.
     static readonly string[] partNames = Enum.GetNames<FrameTimes.Part>(), respawnModes = Enum.GetNames<RespawnMode>(),
@@ -20,11 +20,11 @@ public partial class buildTools
         timeToRefresh -= Clock.UnscaledDelta;
         if (timeToRefresh > 0) return;
         timeToRefresh = 1;
-        (memory, managedMemory) = (App.MemoryInUse * Megabyte, App.ManagedMemoryInUse * Megabyte);
+        (memory, managedMemory) = (App.MemoryInUse * MegabytesPerByte, App.ManagedMemoryInUse * MegabytesPerByte);
         lanternCount = GlobalParam.CheckPointsList.GetCheckPointsPerScene(Scenes.Active.Name).Count;
     }
 
-    void AppendAll()
+    void AppendDetails()
     {
         RefreshSlowValues();
         sb.Append(Scenes.Active.Name);

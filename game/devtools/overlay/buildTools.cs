@@ -92,7 +92,7 @@ public partial class buildTools : SingletonNoEdit<buildTools>
         WatchForSlowFrames();
         sb.Clear();
         if (logMode == LogMode.FPS) ShowFrameRate();
-        else AppendAll();
+        else AppendDetails();
         ApplyTextInfo();
     }
 

@@ -1,7 +1,7 @@
 /// Handles the buttons of the menu gallery.
 public class MenuGallery : Behaviour
 {
-    public SceneObject page, morePage;
+    public SceneObject page, conditionalButtonsPage;
     public Dropdown language;
     public Typewriter typewriter;
 
@@ -26,10 +26,10 @@ public class MenuGallery : Behaviour
     void FollowLanguage()
     {
         language.Show(Languages.All.ToList().IndexOf(Languages.Current));
-        Talk();
+        TypeSampleText();
     }
 
-    public void Talk() => typewriter.Type(Languages.Translate("Gallery/Line"), 0.02f);
+    public void TypeSampleText() => typewriter.Type(Languages.Translate("Gallery/Line"), 0.02f);
 
     public void Ask()
     {
@@ -70,10 +70,10 @@ public class MenuGallery : Behaviour
     }
 
     // Pauses the game first, because players can only go back from this page during a pause.
-    public void OpenMore()
+    public void OpenMorePage()
     {
         PauseManager.PauseGame();
-        Hud.SelectMenu(morePage);
+        Hud.SelectMenu(conditionalButtonsPage);
     }
 
     public void AskToQuit() => Hud.Get<BackButtonOverrideAndroid>().OpenQuitWindow();

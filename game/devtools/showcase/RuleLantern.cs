@@ -3,7 +3,7 @@ using static GlobalGameplayManager;
 /// Hangs over the ground and changes the rules of the level when a hero touches it.
 public class RuleLantern : Behaviour
 {
-    public enum Rule { SlowWhileNear, SlowMotion, Race, Punchbag }
+    public enum Rule { SlowWhileNear, SlowMotion, Race, TouchCountsAsHit }
 
     public Rule rule;
 
@@ -16,7 +16,7 @@ public class RuleLantern : Behaviour
         var rules = GlobalGameplayManager.singleton;
         if (rule == Rule.SlowWhileNear) TimeManager.SetTimeScaleFromLevelDesign(0.3f);
         else if (rule == Rule.SlowMotion) TimeManager.SlowMotionWithFade(0.5f, 0.2f, 1, 1);
-        else if (rule == Rule.Punchbag) EventManager.SendMessage(new FightComponent.HitInfo { attacker = hero, victim = Object }, CustomMessage.PlayerHitEnemy);
+        else if (rule == Rule.TouchCountsAsHit) EventManager.SendMessage(new FightComponent.HitInfo { attacker = hero, victim = Object }, CustomMessage.PlayerHitEnemy);
         else
         {
             bool isRace = rules.GetCurrentGameMode() == GameMode.Runner;

@@ -1,7 +1,7 @@
 /// Shows the rules that apply now: how fast time runs, the mode and its time, the first hero's combo.
 public class RulesPanel : Behaviour
 {
-    const float Period = 0.1f;                  // real seconds
+    const float UpdateInterval = 0.1f;          // real seconds
 
     public override void OnStart()
     {
@@ -18,7 +18,7 @@ public class RulesPanel : Behaviour
         {
             int combo = rules.GetComboInfo() is { Length: > 0 } combos ? combos[0].comboValue : 0;
             text.text = $"{rules.GetCurrentGameMode()}   {rules.adventureBehavior.GetElapsedTime():0.0} s   speed {TimeManager.CurrentTimeScale:0.00}   combo {combo}";
-            yield return Wait.RealSeconds(Period);
+            yield return Wait.RealSeconds(UpdateInterval);
         }
     }
 }

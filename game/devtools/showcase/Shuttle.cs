@@ -12,10 +12,10 @@ public class Shuttle : Behaviour
     float progress;                             // share of the way covered
 
     /// If set, the shuttle goes to the far end and stays there.
-    public bool StaysThere { get; set; }
+    public bool StaysAtEnd { get; set; }
 
     /// If set, the shuttle goes back at once and stays at its start.
-    public bool StaysHome { get; set; }
+    public bool StaysAtStart { get; set; }
 
     public override void OnWake()
     {
@@ -27,7 +27,7 @@ public class Shuttle : Behaviour
     /// Moves by its velocity, so that characters standing on it are carried along.
     public override void OnPhysicsStep()
     {
-        progress = StaysHome ? MathF.Max(0, progress - Clock.Step / back) : StaysThere ? MathF.Min(1, progress + Clock.Step / outwardTime) : ProgressAt(Clock.Now + Clock.Step);
+        progress = StaysAtStart ? MathF.Max(0, progress - Clock.Step / back) : StaysAtEnd ? MathF.Min(1, progress + Clock.Step / outwardTime) : ProgressAt(Clock.Now + Clock.Step);
         body.Velocity = (home + way * progress - body.Position) / Clock.Step;
     }
 

@@ -12,7 +12,7 @@ public class StandaloneStart : Behaviour
     /// If set, heroes begin on the highest ground below this height, such as a bough.
     public static float? startBelow;
 
-    public string pickupLevel = "";             // the level whose pips and keys this scene uses if it is no level itself
+    public string levelOfPickups = "";          // the level whose pips and keys this scene uses if it is no level itself
     public int pipsToSpawn;                     // pips that scripts may drop in this scene
 
     public override void OnWake()
@@ -28,7 +28,7 @@ public class StandaloneStart : Behaviour
             AnimToHashCode.Init();
             foreach (var effect in GlobalParam.FxList.fxDictionary.Values) effect.template = effect.bundle.Prefab;      // loaded now, or the first effect of each kind would appear late
         }
-        if (GlobalParam.LevelDescriptorList.Is(out var levels) && levels.Find(pickupLevel != "" ? pickupLevel : Object.Scene.Name) is { } level)
+        if (GlobalParam.LevelDescriptorList.Is(out var levels) && levels.Find(levelOfPickups != "" ? levelOfPickups : Object.Scene.Name) is { } level)
             GetBelow<AdventureBehavior>(true).Enter(pipsToSpawn > 0 ? WithMorePips(level.descriptor) : level.descriptor, goesOn: false);
     }
 
@@ -43,7 +43,7 @@ public class StandaloneStart : Behaviour
     public override void OnStart()
     {
         if (!Get<PlayerNetSpawner>().Is(out var roster)) return;
-        EventManager.AddListener(CustomMessage.BeforeSceneLoading, LoadSoon);               // so that the map can lead to other scenes here too
+        EventManager.AddListener(CustomMessage.BeforeSceneLoading, LoadRequestedScene);     // so that the map can lead to other scenes here too
         if (Scenes.FindFirst<CheckPoint>() == null && Scenes.FindFirst<CharacterChooser>() == null) return;
         if (startX is { } x) MoveStart(x);
         if (PlayerUI.Current == null && Resources.Load<SceneObject>(HudName).Is(out var hud)) Copy(hud);
@@ -64,13 +64,13 @@ public class StandaloneStart : Behaviour
         if (count == 0 || !CheckPoint.GetLastCheckPoint().Is(out var start)) return;
         start.Transform.Position = new(x, (startBelow == null ? hits[..count].Min(hit => hit.Point.Y) : hits[..count].Max(hit => hit.Point.Y)) + 1, 0);
         TreeLantern.LightWayTo(x);
-        TreeLantern.LightAround(start.Transform.Position.Flat());
+        TreeLantern.LightLanternsAround(start.Transform.Position.Flat());
         if (PlayerCamera.singleton.Is(out var camera)) camera.SetPosition((start.Transform.Position.Flat() + camera.centerOffset).WithZ(camera.GetPosition().Z));
     }
 
-    public override void OnDestroyed() => EventManager.RemoveListener(CustomMessage.BeforeSceneLoading, LoadSoon);
+    public override void OnDestroyed() => EventManager.RemoveListener(CustomMessage.BeforeSceneLoading, LoadRequestedScene);
 
-    void LoadSoon(object param) => Run(Load(CustomSceneManager.LastLoadedSceneName));
+    void LoadRequestedScene(object param) => Run(Load(CustomSceneManager.LastLoadedSceneName));
 
     static IEnumerator<Wait> Load(string scene)
     {

@@ -14,14 +14,14 @@ public class CreaturePen : Behaviour
     public bool startsBeaten;                           // creatures arrive already beaten, for heroes who want to ride
 
     readonly List<CustomBehavior> inside = new();
-    Routine keeping;
+    Routine refilling;
 
     public override void OnFrame()
     {
         bool isVisited = YardGuide.HeroNear(Transform, reach) != null;
         foreach (var rule in rules) rule.Enabled = isVisited;
-        if (isVisited && !keeping.IsRunning) keeping = Run(KeepFilled());
-        else if (!isVisited && keeping.IsRunning) RemoveCreatures();
+        if (isVisited && !refilling.IsRunning) refilling = Run(KeepFilled());
+        else if (!isVisited && refilling.IsRunning) RemoveCreatures();
     }
 
     IEnumerator<Wait> KeepFilled()
@@ -65,7 +65,7 @@ public class CreaturePen : Behaviour
 
     void RemoveCreatures()
     {
-        keeping.Stop();
+        refilling.Stop();
         foreach (var creature in inside)
             if (creature != null && creature.Object.Active) PrefabPool.Release(creature.Object);
         inside.Clear();

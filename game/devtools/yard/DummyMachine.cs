@@ -27,14 +27,14 @@ public class DummyMachine : StateMachine
     public override void StartStateMachine() => InitStateMachine(StateNames.NormalMovement);
 
     /// Shows its condition: a helmet until it can be stunned, a shield while it lives, a tired stance when its life is low.
-    public void ShowCondition()
+    public void ShowArmourAndLife()
     {
         if (helmet != null) helmet.Enabled = !body.Fight.isStunnable;
         if (shield != null) shield.Enabled = !body.IsDead;
         if (body.Animator != null) body.Animator.SetBool("Spent", body.HealthManager.lowLife);
     }
 
-    public IEnumerator<Wait> GoAndComeBack()
+    public IEnumerator<Wait> VanishAndReturn()
     {
         yield return Wait.Seconds(FallTime);
         FxSpawner.SpawnFx(GlobalGameParam.singleton.fxOnEnemyDeath, body.GetCenterPosition(), null);

@@ -12,7 +12,7 @@ public abstract class DummyState : State
     public override void UpdateState()
     {
         base.UpdateState();
-        machine.ShowCondition();
+        machine.ShowArmourAndLife();
     }
 
     public override void FixedUpdateState()
@@ -39,14 +39,14 @@ public abstract class DummyState : State
 
 class DummyState_Wait : DummyState
 {
-    const float LeastRest = 0.5f, MostRest = 1.3f;      // seconds
+    const float LeastPause = 0.5f, MostPause = 1.3f;    // seconds
 
-    float rest;
+    float pause;
 
     public override void Enter()
     {
         base.Enter();
-        rest = Dice.Shared.Float(LeastRest, MostRest);
+        pause = Dice.Shared.Float(LeastPause, MostPause);
     }
 
     public override void UpdateState()
@@ -54,9 +54,9 @@ class DummyState_Wait : DummyState
         base.UpdateState();
         if (IsReeling) return;
         float distance = FaceNearestHero();
-        rest -= Clock.Delta;
+        pause -= Clock.Delta;
         if (machine.defends) StateMachine.TransitionTo(StateNames.Defend);
-        else if (rest <= 0 && distance < machine.reach) StateMachine.TransitionTo(StateNames.Attack);
+        else if (pause <= 0 && distance < machine.reach) StateMachine.TransitionTo(StateNames.Attack);
     }
 }
 
@@ -107,12 +107,12 @@ class DummyState_Attack : DummyState
 /// After the dummy's attack or guard was broken, it is defenceless for a while.
 class DummyState_Recover : DummyState
 {
-    const float OpenTime = 1.5f;                        // seconds
+    const float DefencelessTime = 1.5f;                 // seconds
 
     public override void UpdateState()
     {
         base.UpdateState();
-        if (timeSinceInState > OpenTime) StateMachine.TransitionTo(StateNames.NormalMovement);
+        if (timeSinceInState > DefencelessTime) StateMachine.TransitionTo(StateNames.NormalMovement);
     }
 }
 
@@ -151,7 +151,7 @@ class DummyState_Dead : DummyState
         controller.AnimatorPlay("Death");
         float away = controller.LastKiller != null ? Sign(controller.GetPosition().X - controller.LastKiller.Transform.Position.X) : 0;
         controller.Run(RaskoToTavikLib.RaskoToTavikAnimation.ApplyForce(controller, Throw with { X = away * Throw.X }, ThrowTime));
-        machine.Run(machine.GoAndComeBack());
+        machine.Run(machine.VanishAndReturn());
     }
 
     public override bool CanExitState(string nextStateTag) => !controller.IsDead;

@@ -6,7 +6,7 @@ public class FlyingApple : FightComponent
     const float DangerousSpeed = 14;                    // lowest speed at which it hits foes as it flies off, in units a second
 
     public Vector2 push = new(420, 40);                 // a force
-    public CheapFightCollider edge;
+    public CheapFightCollider attackCollider;
     public Collider attackShape;
     public Transform[] wings = [];
 
@@ -23,7 +23,7 @@ public class FlyingApple : FightComponent
     public override IEnumerator<Wait> ReceivedDamage(FightCollider.FightColliderInfo colliderInfo, FightCollider.AttackValues attackValues, HitDoneInfo hitDoneInfo,
         bool showFx, bool vibration)
     {
-        hitDoneInfo.hitDone = CanApplyDamage && colliderInfo.colliderTransform != edge.Transform;
+        hitDoneInfo.hitDone = CanApplyDamage && colliderInfo.colliderTransform != attackCollider.Transform;
         if (!hitDoneInfo.hitDone) yield break;
         CanApplyDamage = false;
         WaitAndSetCanApplyDamage();
@@ -32,8 +32,8 @@ public class FlyingApple : FightComponent
         Audio.Fire(GlobalGameParam.singleton.projectile_Hit_Player, Object);
         float away = Sign(body.Position.X - striker.Transform.Position.X);
         ApplyHitForceLight(push with { X = away * push.X }, body, PushTime, this, null);
-        (edge.attachedGameObject, edge.fightComp) = (striker.Object, striker);
-        edge.ResetFightCollider();
+        (attackCollider.attachedGameObject, attackCollider.fightComp) = (striker.Object, striker);
+        attackCollider.ResetFightCollider();
     }
 
     public override void OnPhysicsStep()

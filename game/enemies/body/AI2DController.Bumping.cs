@@ -3,18 +3,18 @@ public partial class AI2DController
 {
     Routine lastEnableCharacterColRoutine;
 
-    bool BumpsByLayer => !isControlled && !separatedPhysicAndCharacterCol;
+    bool BumpsWithBody => !isControlled && !separatedPhysicAndCharacterCol;
 
     public void ApplyCharacterCollision()
     {
-        if (BumpsByLayer) SetBodyLayer(Layers.CharacterCollision);
+        if (BumpsWithBody) SetBodyLayer(Layers.CharacterCollision);
         else SwitchCharacterColliders(true);
     }
 
     public void RevertCharacterCollision()
     {
         lastEnableCharacterColRoutine.Stop();
-        if (BumpsByLayer) SetBodyLayer(UseSecondaryGround ? Layers.SecondaryGroundCollider : Layers.Enemy);
+        if (BumpsWithBody) SetBodyLayer(UseSecondaryGround ? Layers.SecondaryGroundCollider : Layers.Enemy);
         else SwitchCharacterColliders(false);
     }
 
@@ -51,6 +51,6 @@ public partial class AI2DController
 
     public override void UpdateCharacterCollider()
     {
-        if (!BumpsByLayer && !IsGrounded) EnableCharacterCollider(false);
+        if (!BumpsWithBody && !IsGrounded) EnableCharacterCollider(false);
     }
 }

@@ -1,7 +1,7 @@
 // How an enemy obeys the hero who steers it.
 public partial class AI2DController
 {
-    const float PushedStick = 0.8f;
+    const float PushedStickTilt = 0.8f;
 
     public bool HasJump => IsGrounded || AvailableJumps > 0;
 
@@ -20,14 +20,14 @@ public partial class AI2DController
     public bool IsPressed(InputType button) => inputHandler.GetInputValue(button, DisabledType.none);
 
     bool WantsDash => IsAbilityAvailable(AbilityType.Dash) && IsGrounded && IsDodgeTimerGood()
-        && (MathF.Abs(inputHandler.data.dash) > PushedStick || IsPressed(InputType.dashButton)) && EnemyGroundControlledNormalMovement.CanDash(this);
+        && (MathF.Abs(inputHandler.data.dash) > PushedStickTilt || IsPressed(InputType.dashButton)) && EnemyGroundControlledNormalMovement.CanDash(this);
 
     bool WantsJump => IsAbilityAvailable(AbilityType.Jump) && HasJump && IsPressed(InputType.jump);
 
     /// Moves the enemy for one physics step: the farther the stick is pushed, the faster. `wallPush` is the direction along a wall, or zero.
     public void Steer(float horizontal, Vector2 wallPush)
     {
-        var step = StepParameters(horizontal, 1);
+        var step = GroundMovementParameters(horizontal, 1);
         step.overrideDir = wallPush;
         MovementUtility.AddForceX(ref step, debugDraws, LayerMask.Of(groundLayer, Layers.OnlyPlayerGround), IsGrounded);
         DesiredSpeedX = Blend(DesiredSpeedX, MathF.Abs(horizontal), GaitChangeRate * Clock.Step);
@@ -40,7 +40,7 @@ public partial class AI2DController
     }
 
     /// Ends the attack with a dash or a jump, if the hero asks for one and the attack allows it. Returns whether it did.
-    public bool BreaksOffAttack()
+    public bool TryBreakOffAttack()
     {
         if (!enemyFight.CurrentAttack.interuptibleByJumpDash && !GlobalGameParam.singleton.canAlwaysDashDuringAttacks) return false;
         if (WantsDash)

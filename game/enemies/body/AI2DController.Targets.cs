@@ -76,7 +76,7 @@ public partial class AI2DController
 
     // ---- heroes
 
-    List<Custom2DController> ManagersHeroes =>
+    List<Custom2DController> KnownHeroes =>
         !EnemiesManager.MyInstance.Is(out var manager) ? HeroesOfRoster : attackAiPlayer ? manager.playersAndAiList : manager.playersList;
 
     List<Custom2DController> HeroesOfRoster
@@ -94,13 +94,13 @@ public partial class AI2DController
     {
         get
         {
-            var known = ManagersHeroes;
+            var known = KnownHeroes;
             return attackAiPlayer || known.Count > 0 || CinematicManager.isInCinematic ? known : HeroesOfRoster;
         }
     }
 
     public void GetplayersList(ref List<Custom2DController> list) => list = Heroes;
-    public int GetplayersCount() => ManagersHeroes.Count;
+    public int GetplayersCount() => KnownHeroes.Count;
 
     /// The closest hero who can be fought, or null. Heroes behind a stretched rope count only when there is nobody else.
     public Custom2DController ClosestHero
@@ -120,7 +120,7 @@ public partial class AI2DController
     public Vector3 GetClosestPlayerPosition(Vector3 point)
     {
         var (closest, least) = (Vector3.Zero, float.PositiveInfinity);
-        foreach (var hero in ManagersHeroes)
+        foreach (var hero in KnownHeroes)
             if (hero != null && Vector3.DistanceSquared(hero.Transform.Position, point) is var distance && distance < least) (closest, least) = (hero.Transform.Position, distance);
         return closest;
     }

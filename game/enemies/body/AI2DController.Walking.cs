@@ -3,7 +3,7 @@ public partial class AI2DController
 {
     const float MinSpeedRatio = 0.05f;                          // share of its speed; below that it has arrived
     const float GaitChangeRate = 5;                             // how fast its walking clip follows a change of speed, per second
-    const float ObstacleJumpEvery = 2;                          // seconds
+    const float ObstacleJumpInterval = 2;                       // seconds
 
     float lastJumpFlip;                                         // seconds until the next jump over an obstacle
 
@@ -25,7 +25,7 @@ public partial class AI2DController
         drive = float.Max(drive, overrideRatioNearTarget);
         float pace = !forward && shouldBeSlowerWalkingBackward ? GlobalGameParam.singleton.backwardSpeedRatio : 1;
 
-        var step = StepParameters(IsGrounded ? Direction : Direction * movementXForceFactorInAir, drive * pace);
+        var step = GroundMovementParameters(IsGrounded ? Direction : Direction * movementXForceFactorInAir, drive * pace);
         step.shouldNotMove = !hasTarget || isBlocked || !CanChooseToMove || !IsGrounded && !forward;
         if (step.shouldNotMove) step.maxRunSpeedX = float.Max(step.maxRunSpeedX, IsThrownAbout ? MaxRunSpeedX : 0);
         MovementUtility.AddForceX(ref step, debugDraws, layerGround, IsGrounded);
@@ -39,7 +39,7 @@ public partial class AI2DController
     /// Follows the slope and keeps to the top speeds, but doesn't make the enemy walk.
     public void OnlyComputeGround(LayerMask layerGround)
     {
-        var step = StepParameters(0, 0);
+        var step = GroundMovementParameters(0, 0);
         (step.maxRunSpeedX, step.shouldNotMove) = (maxRunSpeedX, true);
         MovementUtility.AddForceX(ref step, debugDraws, layerGround, IsGrounded);
     }
@@ -47,7 +47,7 @@ public partial class AI2DController
     /// Follows the slope, however fast something else pushes it.
     public void FollowGround(LayerMask layerGround)
     {
-        var step = StepParameters(GetSpriteDirection(), 0);
+        var step = GroundMovementParameters(GetSpriteDirection(), 0);
         step.maxRunSpeedX = step.maxWalkSpeedX = step.maxSpeedY = float.MaxValue;
         MovementUtility.AddForceX(ref step, debugDraws, layerGround, IsGrounded);
     }
@@ -56,12 +56,12 @@ public partial class AI2DController
     public void RushAhead(LayerMask layerGround, float speedRatio)
     {
         float side = GetSpriteDirection();
-        var step = StepParameters(side, speedRatio);
+        var step = GroundMovementParameters(side, speedRatio);
         (step.direction, step.isJumping, step.xDirectionChangeMalusRatioInJump, step.maxSlopeAngle) = (side, false, 1, 360);
         MovementUtility.AddForceX(ref step, debugDraws, layerGround, IsGrounded);
     }
 
-    MovementUtility.MouvementParameters StepParameters(float horizontal, float share) => new()
+    MovementUtility.MouvementParameters GroundMovementParameters(float horizontal, float share) => new()
     {
         horizontal = horizontal,
         run = true,
@@ -142,7 +142,7 @@ public partial class AI2DController
         if (lastJumpFlip > 0) lastJumpFlip -= Clock.Step;
         else if (IsInObstacleTrigger && IsGrounded && !IsJumping)
         {
-            lastJumpFlip = ObstacleJumpEvery;
+            lastJumpFlip = ObstacleJumpInterval;
             Hop();
         }
     }

@@ -31,7 +31,7 @@ public class AngeredByEarlyBlows : Behaviour
     }
 
     // Players who keep losing get longer openings. If they also strike too early, only the lower limit of the opening grows, and half as much.
-    float OpenTime(float usually) => lostTime > 0 ? float.Max(minOpenTime * (1 + OpensLonger.FactorFor(this)) / 2, usually - lostTime) : usually * OpensLonger.FactorFor(this);
+    float OpenTime(float usually) => lostTime > 0 ? float.Max(minOpenTime * (1 + OpensLonger.TimeFactorFor(this)) / 2, usually - lostTime) : usually * OpensLonger.TimeFactorFor(this);
 
     // After an opening, he has forgotten the early blows.
     public override void OnFrame()

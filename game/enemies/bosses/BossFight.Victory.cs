@@ -6,15 +6,15 @@ public partial class BossFight
 
     public Activable afterLastScene;            // switched on after the last scene
 
-    bool isSheltering;
+    bool areHeroesSheltered;
 
     // Protects the heroes while the boss lies there beaten in the last step. If he gets up once more, the protection ends.
-    void ShelterWhileBossIsDown()
+    void ShelterHeroesWhileBossIsDown()
     {
         bool lies = CurrentStep == steps.Length - 1 && IsBeaten;
         if (lies) ShelterAllHeroes();
-        else if (isSheltering) EndShelter();
-        isSheltering = lies;
+        else if (areHeroesSheltered) EndShelter();
+        areHeroesSheltered = lies;
     }
 
     // The last hero may be beaten just as he wins the fight, or soon after. The victory counts, and the heroes come back, unless the game is already over.

@@ -75,7 +75,7 @@ public partial class BossFight : Activable, IChecked, IPreloads
         RecordFullLives();
         int first = FirstStep;
         bool isNew = false;
-        if (first == 0 && opening != null && ShownThisVisit.Add(new(this, "Opening")))
+        if (first == 0 && opening != null && ShownMessages.Add(new(this, "Opening")))
         {
             opening.Activate();
             yield return Wait.Until(static () => CinematicManager.isInCinematic);
@@ -106,15 +106,15 @@ public partial class BossFight : Activable, IChecked, IPreloads
         {
             var start = CheckPoint.GetLastCheckPoint();
             int first = steps.Length - 1;
-            while (first > 0 && !ShownThisVisit.Has(CheckpointOf(first)) && (steps[first].lantern == null || steps[first].lantern != start)) first--;
+            while (first > 0 && !ShownMessages.Has(CheckpointOf(first)) && (steps[first].lantern == null || steps[first].lantern != start)) first--;
             return first;
         }
     }
 
-    ShownThisVisit.Message CheckpointOf(int step) => new(this, $"Step {step}");
+    ShownMessages.Message CheckpointOf(int step) => new(this, $"Step {step}");
 
     /// Heroes who lose from now on begin with this step.
-    public void SetCheckpoint(int step) => ShownThisVisit.Add(CheckpointOf(step));
+    public void SetCheckpoint(int step) => ShownMessages.Add(CheckpointOf(step));
 
     void Enter(int step)
     {
@@ -159,11 +159,11 @@ public partial class BossFight : Activable, IChecked, IPreloads
     {
         if (CurrentStep < 0) return;
         AdjustBossToFighters();
-        ShelterWhileBossIsDown();
+        ShelterHeroesWhileBossIsDown();
         if (PlayerUI.GetPlayerUI().Is(out var hud)) hud.UpdateBossLifeBar(LifeLeft());
         if (CurrentStep + 1 < steps.Length)
         {
-            if (!(EndLifeOf(CurrentStep) is > 0 and var end ? BossLife <= end : IsBeaten && steps[CurrentStep + 1].boss != null)) return;
+            if (!(LifeAtEndOf(CurrentStep) is > 0 and var end ? BossLife <= end : IsBeaten && steps[CurrentStep + 1].boss != null)) return;
             if (!IsBeaten && steps[CurrentStep + 1].beforeEnter.Is(out var before)) before.Activate();
             else EnterNextStep();
         }
@@ -189,7 +189,7 @@ public partial class BossFight : Activable, IChecked, IPreloads
     }
 
     // The share of the boss's life at which the step ends; 0 if he loses all of it.
-    float EndLifeOf(int step) => step + 1 < steps.Length && steps[step + 1] is { boss: null } next && next.life < steps[step].life ? next.life : 0;
+    float LifeAtEndOf(int step) => step + 1 < steps.Length && steps[step + 1] is { boss: null } next && next.life < steps[step].life ? next.life : 0;
 
     void RecordFullLives()
     {
@@ -199,17 +199,17 @@ public partial class BossFight : Activable, IChecked, IPreloads
     }
 
     // A boss who is still putting his pieces together shows no life yet.
-    bool IsBossWhole => Boss is not AI2DController body || !body.IsIn(EnemyReconstruction.Tag);
+    bool IsBossInOnePiece => Boss is not AI2DController body || !body.IsIn(EnemyReconstruction.StateName);
 
     // Each step takes as much of the bar as the boss loses life in it.
-    float LifeLeft() => fullBarEachStep ? IsBossWhole ? BossLife : 0 : BarShareLeft(CurrentStep, Blend(BossLife, WeakSpotLife, weakSpotShare));
+    float LifeLeft() => fullBarEachStep ? IsBossInOnePiece ? BossLife : 0 : BarShareLeft(CurrentStep, Blend(BossLife, WeakSpotLife, weakSpotShare));
 
     float BarShareLeft(int step, float life)
     {
         float left = 0, all = 0;
         for (int i = 0; i < steps.Length; i++)
         {
-            float end = EndLifeOf(i);
+            float end = LifeAtEndOf(i);
             all += fullLives[i] * (steps[i].life - end);
             if (i == step) left += fullLives[i] * Math.Clamp(life - end, 0, steps[i].life - end);
             else if (i > step) left += fullLives[i] * (steps[i].life - end);

@@ -3,11 +3,11 @@ public class FriendsStrikeHere : Behaviour
 {
     [Needed] public AI2DController body;
     [Needed] public SceneObject zone;
-    public string[] openStates = [];
+    public string[] vulnerableStates = [];
 
     public override void OnFrame()
     {
         var shown = body.Animator.State();
-        zone.Active = !body.IsDead && Array.Exists(openStates, shown.IsName);
+        zone.Active = !body.IsDead && Array.Exists(vulnerableStates, shown.IsName);
     }
 }

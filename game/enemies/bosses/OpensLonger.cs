@@ -5,15 +5,15 @@ public class OpensLonger : Behaviour
     const int LossesBeforeEasing = 2;                           // lost heroes for each player
     const float FactorPerLoss = 0.4f, MaxFactor = 2.6f;        // longer openings, as multiples of the usual ones: added for each lost hero; the limit
 
-    static readonly Dictionary<string, int> lostHeroes = new(); // heroes lost to each boss until he is beaten; static, because the level loads again after a game over
+    static readonly Dictionary<string, int> lostHeroCounts = new(); // heroes lost to each boss until he is beaten; static, because the level loads again after a game over
 
     CustomBehavior body;
 
     /// How long the boss stays open, as a multiple of the usual time.
-    public float Factor { get; private set; } = 1;
+    public float TimeFactor { get; private set; } = 1;
 
-    /// Returns the boss's `Factor`, or 1 for a boss that never gets easier.
-    public static float FactorFor(Component boss) => boss.Get<OpensLonger>().Is(out var his) ? his.Factor : 1;
+    /// Returns the boss's `TimeFactor`, or 1 for a boss that never gets easier.
+    public static float TimeFactorFor(Component boss) => boss.Get<OpensLonger>().Is(out var his) ? his.TimeFactor : 1;
 
     public override void OnEnabled()
     {
@@ -27,19 +27,19 @@ public class OpensLonger : Behaviour
     void OnHeroBeaten(object hero)
     {
         if (hero is Custom2DController beaten && PlayerNetSpawner.IsFriend(beaten)) return;
-        lostHeroes[Name] = lostHeroes.GetValueOrDefault(Name) + 1;
+        lostHeroCounts[Name] = lostHeroCounts.GetValueOrDefault(Name) + 1;
         UpdateFactor();
     }
 
     void UpdateFactor()
     {
-        int each = lostHeroes.GetValueOrDefault(Name) / Math.Max(1, PlayerNetSpawner.GetHardWarePlayerCount());
+        int each = lostHeroCounts.GetValueOrDefault(Name) / Math.Max(1, PlayerNetSpawner.GetHardWarePlayerCount());
         if (DifficultyMode.IsEasy) each += LossesBeforeEasing;
-        Factor = each < LossesBeforeEasing ? 1 : float.Min(1 + FactorPerLoss * each, MaxFactor);
+        TimeFactor = each < LossesBeforeEasing ? 1 : float.Min(1 + FactorPerLoss * each, MaxFactor);
     }
 
     public override void OnFrame()
     {
-        if (body.IsDead) lostHeroes.Remove(Name);
+        if (body.IsDead) lostHeroCounts.Remove(Name);
     }
 }

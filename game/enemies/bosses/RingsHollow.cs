@@ -37,7 +37,7 @@ public class RingsHollow : Behaviour
         if (boss == null || hero == null || boss.HealthManager.CurrentLife < lifeBefore) yield break;
         FxSpawner.SpawnFx(GlobalFxReferences.Current.hitByPlayerDefendFx, at.WithZ(0), null);
         Audio.Fire(GlobalGameParam.singleton.enemy_Hit_Defend_IA_Sound, Object);
-        if (Get<HintWhenBlocked>().Is(out var hint)) hint.CountBlockedHit(hero.Object);         // a hint on how to deal with this part
+        if (Get<HintOnBlockedHits>().Is(out var hint)) hint.CountBlockedHit(hero.Object);       // a hint on how to deal with this part
         else boss.Fight.AnnounceBlock(hero.Object);
         if (replyClip == "") yield break;
         if (ownAnimator != null) ownAnimator.CrossFade(replyClip, 0.1f);

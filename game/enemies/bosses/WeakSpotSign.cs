@@ -11,7 +11,7 @@ public class WeakSpotSign : Behaviour
     public Vector2 tipOffset;                                   // units from the spot to the sign's tip
     public bool pointsSideways;                                 // the sign points sideways along the ground; if off, it points down
     public Vector2 hangingTipOffset;                            // units from the spot to the sign's tip while he hangs from above or below; the sign then points sideways. 0 if he never hangs
-    public string[] openStates = [];                            // states of his animator in which he can be hurt
+    public string[] vulnerableStates = [];                      // states of his animator in which he can be hurt
     public int blowsToLearn = 8;                                // blows on the spot until players know it
     [HintName] public string hintID = "";                       // shown as he opens, once for each spot
 
@@ -34,7 +34,7 @@ public class WeakSpotSign : Behaviour
         float left = boss.HealthManager.CurrentLife;
         if (isOpen && left < life) landedBlows++;
         life = left;
-        sign.Active = isOpen && (sign.Active || !IsDiscovered || OpensLonger.FactorFor(boss) > 1); // it doesn't go out in mid-opening
+        sign.Active = isOpen && (sign.Active || !IsDiscovered || OpensLonger.TimeFactorFor(boss) > 1); // it doesn't go out in mid-opening
         if (sign.Active) Point();
         hasShownHint = isOpen && (hasShownHint || IsDiscovered || TryShowHint());
     }
@@ -58,7 +58,7 @@ public class WeakSpotSign : Behaviour
         var mirrored = Transform.Parent.WorldScale;
         Transform.LocalScale = new(Sign(mirrored.X), Sign(mirrored.Y), 1);
         Transform.Angle = 90 * way.X;
-        Transform.Position = (tip - HereSign.HopOffset * way).WithZ(Transform.Position.Z);
+        Transform.Position = (tip - HoppingArrow.HopOffset * way).WithZ(Transform.Position.Z);
     }
 
     bool IsOpen()
@@ -66,7 +66,7 @@ public class WeakSpotSign : Behaviour
         bool wasOpen = Clock.Now - lastOpenAt < MaxBlinkTime;
         var shown = boss.Animator.State();
         bool isOpen = wasOpen && shown.IsTag("Hit");            // a blow interrupts his motion, and he is as open as before
-        foreach (string state in openStates) isOpen |= shown.IsName(state);
+        foreach (string state in vulnerableStates) isOpen |= shown.IsName(state);
         if (isOpen) lastOpenAt = Clock.Now;
         return isOpen || wasOpen;
     }

@@ -10,8 +10,8 @@ public class EnemyGroundBaseState : EnemyState
     {
         if (alwaysInCombatLineIdleAnim)
         {
-            Show(CombatLineParameters.Waiting, 1);
-            if (IsPlaying("Idle") && ClipProgress % 1 >= LoopEnd) Show(CombatLineParameters.Pose, CombatLineParameters.PickPose());
+            Show(CombatQueueParameters.Waiting, 1);
+            if (IsPlaying("Idle") && ClipProgress % 1 >= LoopEnd) Show(CombatQueueParameters.Pose, CombatQueueParameters.PickPose());
         }
         base.UpdateState();
     }
@@ -27,7 +27,7 @@ public class EnemyGroundBaseState : EnemyState
 }
 
 /// Animator parameters of an enemy that waits for its turn.
-public static class CombatLineParameters
+public static class CombatQueueParameters
 {
     public const string Waiting = "WaitingInCombatLine", Pose = "WaitingInCombatLineIndex";
 

@@ -1,7 +1,7 @@
 /// The lights that fall from a beaten enemy: how many, and for whom.
-public record LumeDrop(EnemyGroundDead.LumeSpawnType Type, float Chance, int MinLumes, int MaxLumes, int CheckpointValue, float PowerShare)
+public record LumeDrop(EnemyGroundDead.LumeSpawnType Type, float Chance, int MinLumes, int MaxLumes, int CheckpointValue, float PowerLumeChance)
 {
-    public bool OnlyPower { get; init; }                        // no hearts
+    public bool DropsOnlyPower { get; init; }                   // no hearts
 
     const float ViewScale = 1.5f;                               // lights drop only within this many times the size of the view
 
@@ -18,11 +18,11 @@ public record LumeDrop(EnemyGroundDead.LumeSpawnType Type, float Chance, int Min
         var effects = GlobalFxReferences.Current;
         if (Type == EnemyGroundDead.LumeSpawnType.Checkpoint) CheckPointLumeOnEnable.DropOil(place, CheckpointValue);
         else if (hero == null) return;
-        else if (Dice.Shared.Chance(PowerShare))
+        else if (Dice.Shared.Chance(PowerLumeChance))
         {
-            if (HasPower(hero) && !PlayerNetSpawner.AreHeroesChildren) FxSpawner.SpawnFx(effects.lumePowerup, place, null);
+            if (HasPower(hero) && !PlayerNetSpawner.AreHeroesInChildForm) FxSpawner.SpawnFx(effects.lumePowerup, place, null);
         }
-        else if (!OnlyPower && hero.GetPlayerPrefabType() == PlayerPrefabType.Pellwin && hero.CheckSkillUnlocked(SkillType.regeneration)) FxSpawner.SpawnFx(effects.lumeLife, place, null);
+        else if (!DropsOnlyPower && hero.GetPlayerPrefabType() == PlayerPrefabType.Pellwin && hero.CheckSkillUnlocked(SkillType.regeneration)) FxSpawner.SpawnFx(effects.lumeLife, place, null);
     }
 
     static bool HasPower(Custom2DController hero) => hero.GetPlayerPrefabType() switch

@@ -1,5 +1,5 @@
 /// The bomb patters after the nearest hero. Beside him, or after a few seconds, it lights its fuse and swells. Then it bursts, wherever he is.
-public class ExplosiveFightGoNearTarget : EnemyLineState
+public class ExplosiveFightGoNearTarget : EnemyPositioningState
 {
     const float LongestPause = 0.2f;                            // most seconds between two decisions
     const float SwellingDistance = 5;                           // units that a swelling bomb keeps from the hero: behind him, nobody could see it swell

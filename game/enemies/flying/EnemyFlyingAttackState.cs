@@ -4,7 +4,7 @@ public class EnemyFlyingAttackState : EnemyStrikeState
     const float DiveDrag = 10;
     const float LeadTime = 0.1f;                                // it aims from where it will have drifted after this many seconds
     const float RiseDamping = 0.95f;                            // share of its vertical speed that it keeps in each step of a dive
-    const float Fade = 0.1f, LayerFade = 0.5f;                  // seconds
+    const float Fade = 0.1f, LayerFadeTime = 0.5f;              // seconds
 
     public int removeLayerDuringAttack = -1;                    // animator layer that is off during the attack; -1 for none
 
@@ -95,12 +95,12 @@ public class EnemyFlyingAttackState : EnemyStrikeState
 
     public override void FixedUpdateState()
     {
-        if (IsDiver ? Dive() : Swoop()) base.FixedUpdateState();
+        if (IsDiver ? TryContinueDive() : TryContinueSwoop()) base.FixedUpdateState();
         else GoTo(IsDiver ? StateNames.AfterAttack : nextState);
     }
 
-    // `Dive` and `Swoop` return whether the attack goes on.
-    bool Dive()
+    // `TryContinueDive` and `TryContinueSwoop` return whether the attack goes on.
+    bool TryContinueDive()
     {
         if (timeSinceInState < aimTime && controller.Heroes is [var hero, ..] && hero != null && Faces(hero.Transform.Position.X)) Aim(hero.Transform.Position.Flat());
         controller.SetRotation(Quaternion.Lerp(controller.GetRotation(), neededRot, float.Min(Clock.Step * rotationSpeed, 1)));
@@ -109,7 +109,7 @@ public class EnemyFlyingAttackState : EnemyStrikeState
         return true;
     }
 
-    bool Swoop()
+    bool TryContinueSwoop()
     {
         timeSinceTarget += Clock.Step;
         float time = timeSinceTarget / maxTimePerTarget;
@@ -141,9 +141,9 @@ public class EnemyFlyingAttackState : EnemyStrikeState
     }
 
     /// Call it in every physics step, in any state: its layer fades, and after a dive it turns upright.
-    public void UpdateAfterAttack()
+    public void UpdateLayerAndTilt()
     {
-        FadeLayer((isActive ? -Clock.Step : Clock.Step) / LayerFade);
+        FadeLayer((isActive ? -Clock.Step : Clock.Step) / LayerFadeTime);
         if (uprightProgress is not { } share || controller.IsDead) return;
         share = float.Min(share + Clock.Step * rotationSpeed, 1);
         controller.SetRotation(Quaternion.Lerp(tiltAtEnd, Quaternion.Identity, share));

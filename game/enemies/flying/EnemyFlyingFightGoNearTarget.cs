@@ -69,7 +69,7 @@ public class EnemyFlyingFightGoNearTarget : EnemyState
     {
         if (!Same(lastTarget, Vector2.Zero) && controller.GetDistanceToTarget(lastTarget) >= MIN_DIST_TO_TARGET)
         {
-            UpdateTargetAge();
+            ForgetOldTarget();
             if (Same(lastTarget, Vector2.Zero) && MathF.Abs(Body.Velocity.X) < StuckSpeed) lastXSign = -lastXSign;   // a wall is in the way
             return;
         }
@@ -87,13 +87,13 @@ public class EnemyFlyingFightGoNearTarget : EnemyState
             lastXSign = -lastXSign;
             return;
         }
-        UpdateTargetAge();
+        ForgetOldTarget();
         if (!IsPlayingTag("Attack")) controller.CanPerformUturn = true;
         controller.SetTarget(hero + lastTarget);
         controller.SetFaceTarget(hero);
     }
 
-    void UpdateTargetAge()
+    void ForgetOldTarget()
     {
         if (timeElapsedSinceLastTarget > maxTimeGoToTarget) lastTarget = Vector2.Zero;
         timeElapsedSinceLastTarget += Clock.Step;

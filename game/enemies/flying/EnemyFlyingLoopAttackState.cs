@@ -1,5 +1,5 @@
 /// A flyer stays in place and keeps attacking, until its time is up or it hits a wall.
-public class EnemyFlyingLoopAttackState : EnemyLoopState
+public class EnemyFlyingLoopAttackState : EnemyLoopAttackState
 {
     public float setDragTo = 10;
     public bool shouldFlipToNearestPlayer = true;               // it turns to the first hero, and keeps facing that way

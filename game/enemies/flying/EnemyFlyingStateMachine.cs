@@ -55,7 +55,7 @@ public class EnemyFlyingStateMachine : StateMachine
     public override void OnPhysicsStep()
     {
         base.OnPhysicsStep();
-        specialAttack.UpdateAfterAttack();
+        specialAttack.UpdateLayerAndTilt();
     }
 }
 

@@ -109,13 +109,13 @@ public class EnemyGroundThrown : EnemyState
         EnableGroundCheck();
         Hang(false);
         Show("Thrown", false);
-        RestoreBody();
+        RestorePhysics();
         Fight.canBeGrabbed = true;
         controller.ForceShadowHidden(false);
         base.Exit();
     }
 
-    void RestoreBody()
+    void RestorePhysics()
     {
         if (own is not { } before) return;
         if (StateMachine.GetState(StateNames.Bouncing) is not { isActive: true }) push.Stop();              // a bomb that bounces on keeps its push

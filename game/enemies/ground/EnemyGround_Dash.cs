@@ -2,7 +2,7 @@
 public class EnemyGround_Dash : EnemyState
 {
     const float ClipEnd = 0.95f;
-    const float PushedStick = 0.1f;
+    const float PushedStickTilt = 0.1f;
 
     static readonly Enum DodgeIsOver = PlayerStateMachineMessage.dodgeResetTimer;
 
@@ -15,7 +15,7 @@ public class EnemyGround_Dash : EnemyState
     int fixedUpdateCpt;
 
     int MaxAddForceCount => int.Max(1, (int)(dashDuration / Clock.Step));
-    static float StepFactor => 2 - 33 * Clock.Step;
+    static float TimeStepFactor => 2 - 33 * Clock.Step;
 
     public override void Init()
     {
@@ -47,7 +47,7 @@ public class EnemyGround_Dash : EnemyState
     {
         float facing = controller.GetSpriteDirection();
         if (!controller.inputHandler.Is(out var inputs)) return facing;
-        if (controller.IsPressed(InputType.dashButton)) return MathF.Abs(inputs.data.horizontal) > PushedStick ? inputs.data.horizontal : facing;
+        if (controller.IsPressed(InputType.dashButton)) return MathF.Abs(inputs.data.horizontal) > PushedStickTilt ? inputs.data.horizontal : facing;
         return PauseManager.IsTimePaused || !controller.isControlled ? facing : inputs.data.dash;
     }
 
@@ -74,7 +74,7 @@ public class EnemyGround_Dash : EnemyState
     void Push()
     {
         controller.FollowGround(LayerGround);
-        float force = SpeedAt((float)fixedUpdateCpt++ / MaxAddForceCount) * dashDirection * StepFactor;
+        float force = SpeedAt((float)fixedUpdateCpt++ / MaxAddForceCount) * dashDirection * TimeStepFactor;
         MovementUtility.AddForceXY(new Vector2(force, 0), controller, SpeedAt(timeSinceInState / dashDuration), controller.maxSpeedY);
     }
 

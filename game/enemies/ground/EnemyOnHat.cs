@@ -71,11 +71,11 @@ public class EnemyOnHat : EnemyInFightState
         else Sit();
     }
 
-    bool IsShakenOff => hero == null || !hero.IsOnAndActive || hero.IsDead || hero.IsJumping || !HasHead
+    bool IsShakenOff => hero == null || !hero.IsOnAndActive || hero.IsDead || hero.IsJumping || !HasHeadToSitOn
         || hero.stateMachine.IsStateActive(StateNames.Dash) || hero.stateMachine.IsStateActive(StateNames.PowerUp);
 
     // Some of the beasts that heroes ride have no head, only a shell.
-    bool HasHead => hero.customAnimator.Is(out var skeleton) && skeleton.TryGetBoneData("head", out _);
+    bool HasHeadToSitOn => hero.customAnimator.Is(out var skeleton) && skeleton.TryGetBoneData("head", out _);
 
     void Sit()
     {

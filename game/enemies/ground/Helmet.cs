@@ -5,8 +5,8 @@ using static PlayerAttackSetType;
 /// until he has his breath back.
 public class Helmet : Behaviour
 {
-    public float caughtDamageRatio = 2;                         // times the damage of a blow that catches him winding up
-    public Vector2 caughtForce = new(200, 520);
+    public float caughtOpenDamageRatio = 2;                     // times the damage of a blow that catches him winding up
+    public Vector2 caughtOpenForce = new(200, 520);
     public float openTimeAfterAttack = 1.2f;                    // seconds
     public float waryTime = 0.5f;                               // when a hero strikes in front of him and misses, he doesn't attack for this many seconds
 
@@ -28,7 +28,7 @@ public class Helmet : Behaviour
 
     /// Whether light blows glance off. During an attack they do so only while he strikes: only then is his head down.
     public bool IsCovered => onlyOpenWhenHelpless ? !body.IsIn(StateNames.chargeStun) && !IsStuck : !body.IsAnimatorStateWithTagActive("Hit") && !body.IsIn(StateNames.Stun)
-        && (body.IsIn(StateNames.Attack) ? Fight.attackColliders.attackCol.Enabled : Fight.SecondsSinceStrike > openTimeAfterAttack);
+        && (body.IsIn(StateNames.Attack) ? Fight.attackColliders.attackCol.Enabled : Fight.SecondsSinceAttacking > openTimeAfterAttack);
 
     bool IsStuck => body.IsIn(StateNames.GroundAir_FlyAttack) && body.stateMachine.GetState(StateNames.GroundAir_FlyAttack) is Enemy_GroundAndAir_FlyAttack { IsStuck: true };
 
@@ -42,8 +42,8 @@ public class Helmet : Behaviour
     /// Called when a blow catches him winding up. It hurts more and throws him on his back, because he stands on one leg.
     public void OnCaughtOpen(AttackValues hit, FightComponent.HitDoneInfo outcome)
     {
-        hit.damage *= caughtDamageRatio;
-        outcome.force = caughtForce with { X = caughtForce.X * Sign(outcome.force.X) };
+        hit.damage *= caughtOpenDamageRatio;
+        outcome.force = caughtOpenForce with { X = caughtOpenForce.X * Sign(outcome.force.X) };
     }
 
     public void OnStruck(AttackValues hit) => hit.damage *= onlyOpenWhenHelpless && !IsCovered ? helplessDamageRatio : 1;

@@ -49,14 +49,14 @@ public class Enemy_GroundAndAir_AirGoToTarget : EnemyState
     public override void FixedUpdateState()
     {
         controller.NoGravityNextFrame = true;
-        if (!EnemyLineState.HasHeroToFight || IsPassive || !controller.ClosestHero.Is(out var hero))
+        if (!EnemyPositioningState.HasHeroToFight || IsPassive || !controller.ClosestHero.Is(out var hero))
         {
             controller.ResetTarget();
             GoTo(StateNames.NormalMovement);
         }
         else if (TryHover(hero))
         {
-            if (controller.GetHasTarget()) controller.FlyTowardTarget(climbs: !IsOverJumper);
+            if (controller.GetHasTarget()) controller.FlyTowardTarget(climbs: !IsAboveJumpingHero);
             controller.AvoidFlyers();
             controller.ChooseSpriteDirection(controller.Direction, true);
             controller.CanChooseToMove = true;
@@ -64,7 +64,7 @@ public class Enemy_GroundAndAir_AirGoToTarget : EnemyState
         }
     }
 
-    bool IsOverJumper => !lastTargetController.IsGrounded && (Position.Y - PlaceOf(lastTargetController).Y) * Footing.Up.Y > yMinOffsetPlayerIfInTheAir;
+    bool IsAboveJumpingHero => !lastTargetController.IsGrounded && (Position.Y - PlaceOf(lastTargetController).Y) * Footing.Up.Y > yMinOffsetPlayerIfInTheAir;
 
     // Returns whether it goes on hovering.
     bool TryHover(Custom2DController hero)

@@ -87,7 +87,7 @@ public class Enemy_GroundAndAir_FlyAttack : EnemyStrikeState
         if (timeSinceInState > MAX_ATTACK_TIME || controller.customAnimator != null && !controller.customAnimator.visible) HitGround(false);
         else
         {
-            if (Fight.HasStruck && !isFalling) BeginFall();
+            if (Fight.IsWindUpOver && !isFalling) BeginFall();
             if (!Fight.HitSomethingThisAttack && prey.stateMachine.IsStateActive(StateNames.Attack)) lastStrikeByPrey = Clock.Now;
             FollowMovementCurves();
             stoppedFollowRot |= timeSinceInState >= AimTime || Vector2.Distance(playerTarget, Position) <= ArrivalDistance;
@@ -119,7 +119,7 @@ public class Enemy_GroundAndAir_FlyAttack : EnemyStrikeState
         (fxOnCol.done, doNothing) = (true, true);
         StopFlying();
         if (seen) FxSpawner.SpawnFx(fxOnTouchGround, controller, null);
-        if (Fight.HitSomethingThisAttack && controller.Get<HintWhenBlocked>().Is(out var hint)) hint.CountBlockedHit(prey.Object);
+        if (Fight.HitSomethingThisAttack && controller.Get<HintOnBlockedHits>().Is(out var hint)) hint.CountBlockedHit(prey.Object);
         if (noMoveAfterHitGround <= 0 || Fight.HitSomethingThisAttack && !SticksAfterHit)
         {
             End();
@@ -174,6 +174,6 @@ public class Enemy_GroundAndAir_FlyAttack : EnemyStrikeState
     void StandUp()
     {
         bool isUpward = Vector2.UnitX.Rotate(Body.Angle).Y * controller.GetSpriteDirection() > 0;
-        controller.RotateAround(isUpward ? controller.visualCenterOffset : Vector2.Zero, 0, 1);
+        controller.AlignAround(isUpward ? controller.visualCenterOffset : Vector2.Zero, 0, 1);
     }
 }

@@ -38,7 +38,7 @@ public class Enemy_GroundAndAir_RunFarFromPlayers : EnemyState
 
     public override void FixedUpdateState()
     {
-        if (!EnemyLineState.HasHeroToFight || IsPassive) GoTo(StateNames.NormalMovement);
+        if (!EnemyPositioningState.HasHeroToFight || IsPassive) GoTo(StateNames.NormalMovement);
         else if (IsPlayingTag("Hit")) return;
         else if (timeSinceInState > maxTimeInState || controller.GetXDistanceToTarget(myTarget) < ArrivalDistance || controller.WallFront || controller.NearCliff)
             ((EnemyGroundAndAirStatemachine)StateMachine).TakeOff(fromGround: true);

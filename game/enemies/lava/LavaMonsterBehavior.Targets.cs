@@ -74,7 +74,7 @@ public partial class LavaMonsterBehavior
         }
     }
 
-    float CurrentGravityScale => isSentToPlace ? 0 : templateSettings.Weight;
+    float CurrentGravityScale => isSentToPlace ? 0 : templateSettings.GravityScale;
 
     /// Makes it nobody's friend, and sends it to that place only, however high that is.
     public void GoFor(Transform place)

@@ -31,7 +31,7 @@ public partial class LavaMonsterBehavior : CustomBehavior, PrefabPool.IPooled, I
     const int MostSkins = 10;
 
     /// The template's values for things that change while an ember is in use.
-    readonly record struct Build(float Weight, Transform Target, bool TargetsPlayer, Vector3 GraphicsPosition, float Speed);
+    readonly record struct Build(float GravityScale, Transform Target, bool TargetsPlayer, Vector3 GraphicsPosition, float Speed);
 
     Build templateSettings;
     SkinProbability skin;
@@ -63,11 +63,11 @@ public partial class LavaMonsterBehavior : CustomBehavior, PrefabPool.IPooled, I
             skin = each;
             break;
         }
-        SetSkin();
+        ApplySkin();
         Transform.Position += Vector3.UnitZ * skin.zOffset;
     }
 
-    void SetSkin()
+    void ApplySkin()
     {
         if (skin is { animatorBlendTreeIndex: not 0 } && Animator != null) Animator.SetFloat("EnemyTypeIndex", skin.animatorBlendTreeIndex);
     }
@@ -88,13 +88,13 @@ public partial class LavaMonsterBehavior : CustomBehavior, PrefabPool.IPooled, I
     {
         if (size > 0) Transform.LocalScale *= size;             // the pool has given it the template's size again
         if (skin is not null) Transform.Position += Vector3.UnitZ * skin.zOffset;
-        SetSkin();
+        ApplySkin();
         SetPlayerAlly(false);
         (target, targetPlayer, overrideTarget, maxSpeed) = (templateSettings.Target, templateSettings.TargetsPlayer, null, templateSettings.Speed * speedFactor);
         StandStill();
         (noMovement, swims, isSentToPlace, IsDead, KillWhenOffCamera) = (false, false, false, false, true);
         CancelCalls(nameof(MovementAgain));
-        if (RigidB2D != null) (RigidB2D.GravityScale, RigidB2D.AngularVelocity, RigidB2D.Angle) = (templateSettings.Weight, 0, 0);
+        if (RigidB2D != null) (RigidB2D.GravityScale, RigidB2D.AngularVelocity, RigidB2D.Angle) = (templateSettings.GravityScale, 0, 0);
         if (HealthManager != null) HealthManager.SetFullLife();
         if (myCollider != null) myCollider.Enabled = true;
         if (Fight != null) Fight.SetCanApplyDamage();
@@ -161,7 +161,7 @@ public partial class LavaMonsterBehavior : CustomBehavior, PrefabPool.IPooled, I
         FxSpawner.SpawnFx(toSpawnOnDeath, GetPosition() with { Z = Transform.Position.Z }, GetRotation(), shown => shown.Transform.LocalScale = scale);
         EventManager.SendMessage(Object, CustomMessage.EnemyUnspawned);
         SetPlayerAlly(false);
-        new LumeDrop(lumeType, dropRatio, minLumeOnDeath, maxLumeOnDeath, checkpointLumeValue, powerUpLumeRatio) { OnlyPower = true }.DropFrom(this, killer);
+        new LumeDrop(lumeType, dropRatio, minLumeOnDeath, maxLumeOnDeath, checkpointLumeValue, powerUpLumeRatio) { DropsOnlyPower = true }.DropFrom(this, killer);
         AnimatorPlay("Death");
         PrefabPool.Release(Object);
     }

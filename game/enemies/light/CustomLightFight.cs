@@ -33,7 +33,7 @@ public class CustomLightFight : SimpleFight
     {
         yield return Wait.NextFrame;
         if (this == null || !Object.ActiveInHierarchy) yield break;
-        if (blow.ShowFx) ShowSpark(blow);
+        if (blow.ShowsFx) ShowSpark(blow);
         if (customLightController != null) Flinch();
         if (blow.Attacker != null) GiveStrikerFeedback(blow);
         CustomBehavior.FireOnReceiveHitEvent();
@@ -41,7 +41,7 @@ public class CustomLightFight : SimpleFight
 
     void ShowSpark(Blow blow)
     {
-        string effect = Either(overrideReceiveHitFx, GlobalFxReferences.Current.hitByPlayerFx);
+        string effect = FirstNamed(overrideReceiveHitFx, GlobalFxReferences.Current.hitByPlayerFx);
         if (hitFxSpawnOnSelf) FxSpawner.SpawnFx(effect, CustomBehavior.GetPosition(), null);
         else Controller2DFightComponent.SpawnDamageFx(effect, blow.Weapon, blow.Damage, blow.Receiver, Transform);
     }

@@ -20,14 +20,14 @@ public class StaticEnemyFight : StaticEnemyState
         if (IsPlayingTag("Hide")) SetTrigger("Rising");
         controller.ActivateDamageReceiver();
         controller.physicCol.Object.Active = true;
-        RestartTimer();
+        RestartAttackTimer();
         noPlayerInZone = false;
         Machine.SetShadowTrigger("Show", "Hide");
         FaceHero();
         base.Enter();
     }
 
-    void RestartTimer() => (timeSinceStarted, timeToWait) = (0, Dice.Shared.Float(minimumTimeToAttack, maximumTimeToAttack));
+    void RestartAttackTimer() => (timeSinceStarted, timeToWait) = (0, Dice.Shared.Float(minimumTimeToAttack, maximumTimeToAttack));
 
     public override void UpdateState()
     {
@@ -37,7 +37,7 @@ public class StaticEnemyFight : StaticEnemyState
         {
             noPlayerInZone = false;
             if ((timeSinceStarted += Clock.Delta) <= timeToWait) return;
-            RestartTimer();
+            RestartAttackTimer();
             GoTo(StateNames.Attack);
         }
         else if (!noPlayerInZone) (noPlayerInZone, timeSinceNoPlayer) = (true, 0);

@@ -18,11 +18,11 @@ public class StaticEnemyStateMachine : StateMachine
 
     public override void StartStateMachine()
     {
-        if (staticBehavior.ParentState is null) BuildTree();
+        if (staticBehavior.ParentState is null) BuildStateTree();
         InitStateMachine(WaitForPlayer);
     }
 
-    void BuildTree()
+    void BuildStateTree()
     {
         rootState.AddChild(staticBehavior, StateNames.Base);
         rootState.AddChild(dead, StateNames.Dead);

@@ -22,7 +22,7 @@ public class StaticEnemyWaitForPlayer : StaticEnemyState
         DisableBody();
         ResetTrigger("Rising");
         if (firstTime && !IsPlayingTag("Hit")) controller.AnimatorCrossFade("Hide", Fade);
-        RestartTimer();
+        RestartRisingTimer();
         shadowHiden = false;
         Machine.SetShadowTrigger(null, "Show");
         base.Enter();
@@ -34,13 +34,13 @@ public class StaticEnemyWaitForPlayer : StaticEnemyState
         controller.physicCol.Object.Active = false;
     }
 
-    void RestartTimer() => (timeSinceStarted, startingRising, timeToWait) = (0, false, Dice.Shared.Float(minimumTimeToGetUp, maximumTimeToGetUp));
+    void RestartRisingTimer() => (timeSinceStarted, startingRising, timeToWait) = (0, false, Dice.Shared.Float(minimumTimeToGetUp, maximumTimeToGetUp));
 
     public override void UpdateState()
     {
         if (controller.GetDamageReceiverActivated()) DisableBody();     // again, because the body is switched on when the enemy comes out of the pool
         bool isSomebodyNear = Machine.IsSomebodyNear;
-        if (startingRising && !isSomebodyNear) RestartTimer();
+        if (startingRising && !isSomebodyNear) RestartRisingTimer();
         else if (!startingRising && isSomebodyNear)
         {
             startingRising = true;

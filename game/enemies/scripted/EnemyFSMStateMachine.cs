@@ -13,11 +13,11 @@ public class EnemyFSMStateMachine : StateMachine
     public override void StartStateMachine()
     {
         base.StartStateMachine();
-        if (baseState.ParentState is null) BuildTree();
+        if (baseState.ParentState is null) BuildStateTree();
         InitStateMachine(StateNames.Spawning);
     }
 
-    void BuildTree()
+    void BuildStateTree()
     {
         rootState.AddChild(baseState, StateNames.Base);
         rootState.AddChild(new EnemyGroundGrabbed(), StateNames.Grabbed);

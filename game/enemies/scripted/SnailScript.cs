@@ -3,7 +3,7 @@ using static EnemyControlledByFSM;
 /// A snail creeps up behind its shell, ducks, peeks out and shoves. Heroes can hurt it from behind, from above, or while it peeks out.
 public class SnailScript : ScriptMachine
 {
-    public float ducksWithin = 7;                               // units from a hero
+    public float duckingDistance = 7;                           // units from a hero
     public float peeksEvery = 2.5f, peekTime = 1.2f;            // seconds
     public float shoveTime = 1.5f;                              // seconds for which it tries to shove a hero, before it ducks again
     public float dazeTime = 0.5f;                               // seconds after a blow, even one of its own, until the shell is up again
@@ -75,16 +75,16 @@ public class SnailScript : ScriptMachine
     }
 
     bool IsReeling => body.IsAnimatorStateWithTagActive("Hit");
-    bool IsAtHero => body.ClosestHero.Is(out var hero) && body.GetXDistanceToTarget(hero.GetRigidPosition()) < ducksWithin && IsBeforeShell(hero);
+    bool IsAtHero => body.ClosestHero.Is(out var hero) && body.GetXDistanceToTarget(hero.GetRigidPosition()) < duckingDistance && IsBeforeShell(hero);
 
     bool HasLostHero => !hasWondered && body.ClosestHero.Is(out var hero) && !IsBeforeShell(hero);
 
     bool IsBeforeShell(Custom2DController hero) => Sign(hero.GetRigidPosition().X - body.GetRigidPosition().X) == body.GetSpriteDirection();
 
     bool StrikesPastShell(Custom2DController hero) => hero != null && hero.FightP.Is(out var fight) && hero.stateMachine.IsStateActive(StateNames.Attack)
-        && body.GetDistanceToTarget(hero.GetRigidPosition()) < DangerDistance && (!IsBeforeShell(hero) || HasRunThrough(hero) || fight.IsCrushing);
+        && body.GetDistanceToTarget(hero.GetRigidPosition()) < DangerDistance && (!IsBeforeShell(hero) || HasPassedShell(hero) || fight.IsCrushing);
 
-    bool HasRunThrough(Custom2DController hero) => hero.GetSpriteDirection() == body.GetSpriteDirection() && body.GetXDistanceToTarget(hero.GetRigidPosition()) < OverrunDistance;
+    bool HasPassedShell(Custom2DController hero) => hero.GetSpriteDirection() == body.GetSpriteDirection() && body.GetXDistanceToTarget(hero.GetRigidPosition()) < OverrunDistance;
 
     void OnParry(object hit)
     {

@@ -33,10 +33,10 @@ public class EnemySpawnerTrigger : Behaviour, IChecked
         AnnounceWave();
         if (Get<BoxCollider>().Is(out var trigger)) trigger.Enabled = false;
         EnableDisableColliders(true);
-        MoveRespawnInside();
+        MoveRespawnIntoArena();
     }
 
-    void MoveRespawnInside()
+    void MoveRespawnIntoArena()
     {
         if (!RespawnPath.CurrentRespawnPath.Is(out var path) || FindPointInside(path) is not (>= 0 and var inside)) return;
         previousRespawn = (path.respawnMode, path.targetPlayerPathIndex);

@@ -4,7 +4,7 @@ using RaskoToTavikLib;
 public class EnemySpawning : EnemyState
 {
     const float MAX_TIME_WITHOUT_MOVING = 0.5f, MinFlightTime = 0.25f, ProbeDelay = 0.1f;   // seconds
-    const float Overshoot = 0.1f;                               // squared units; if the distance to the target grows by more than this in a step, the enemy has flown past the target
+    const float SquaredOvershoot = 0.1f;                        // squared units; if the distance to the target grows by more than this in a step, the enemy has flown past the target
 
     public bool skipSpawning;                                   // it doesn't wait until it has landed
     public Vector3 offsetAtEnd = new(0, 0, 0.1f);
@@ -25,13 +25,13 @@ public class EnemySpawning : EnemyState
 
     Vector3 Target => controller.SpawningTarget;
     bool HasTarget => !Same(Target, Vector3.Zero);
-    bool IsOnTarget => Same(controller.Transform.Position, Target);
+    bool IsAtTarget => Same(controller.Transform.Position, Target);
 
     public override void Init()
     {
         base.Init();
         skipSpawning = templateSkipsSpawning ??= skipSpawning;
-        RestoreBody();
+        RestorePhysics();
     }
 
     public override void Enter()
@@ -56,7 +56,7 @@ public class EnemySpawning : EnemyState
         if (!firstFrameDone) Begin();
         if (!isActive) return;
         controller.OnlyComputeGround(LayerGround);
-        if (own is not null && !targetReached && !IsOnTarget) Travel();
+        if (own is not null && !targetReached && !IsAtTarget) Travel();
         if (controller.IsGrounded && (targetReached || own is null || !controller.spawnWithoutColliders)) Land();
         if (isReady || !IsOverdue()) return;
         if (HasTarget) controller.SetPosition(Target);
@@ -68,7 +68,7 @@ public class EnemySpawning : EnemyState
     {
         (firstFrameDone, lastSqrMag) = (true, float.PositiveInfinity);
         Switch(controller.colliders, !HasTarget || !controller.spawnWithoutColliders);       // an enemy that isn't carried needs its colliders, or it would sink through the ground
-        if (HasTarget) ApplyCarriedBody();
+        if (HasTarget) BeginTravel();
         if (skipSpawning) FinishSpawning();
         else if (Fight.GetEnemySizeCategory().goOutOfSpawningOnGroundCheckTrigger && controller.groundCheck != null)
         {
@@ -77,7 +77,7 @@ public class EnemySpawning : EnemyState
         }
     }
 
-    void ApplyCarriedBody()
+    void BeginTravel()
     {
         own = (Body.Drag, controller.customGravity);
         Body.Drag = 0;
@@ -89,7 +89,7 @@ public class EnemySpawning : EnemyState
     void Travel()
     {
         float left = Vector2.DistanceSquared(Position, Target.Flat());
-        if (timeSinceInState > MinFlightTime && left > lastSqrMag + Overshoot)
+        if (timeSinceInState > MinFlightTime && left > lastSqrMag + SquaredOvershoot)
         {
             targetReached = true;
             Switch(controller.colliders, true);
@@ -116,7 +116,7 @@ public class EnemySpawning : EnemyState
         timeSinceSpawning += Clock.Step;
         timeSinceNoMovement = Same(place, lastPos) ? timeSinceNoMovement + Clock.Step : 0;
         lastPos = place;
-        return timeSinceSpawning > maxTimeSpawning || timeSinceNoMovement > MAX_TIME_WITHOUT_MOVING || HasTarget && IsOnTarget && Same(velocity, Vector2.Zero);
+        return timeSinceSpawning > maxTimeSpawning || timeSinceNoMovement > MAX_TIME_WITHOUT_MOVING || HasTarget && IsAtTarget && Same(velocity, Vector2.Zero);
     }
 
     void FinishSpawning()
@@ -163,10 +163,10 @@ public class EnemySpawning : EnemyState
         if (own is null) return;
         SetDepth(Target.Z);
         (Body.Velocity, velocity, controller.SpawningTarget) = (Vector2.Zero, Vector2.Zero, Vector3.Zero);
-        RestoreBody();
+        RestorePhysics();
     }
 
-    void RestoreBody()
+    void RestorePhysics()
     {
         if (own is { } before) (Body.Drag, controller.customGravity) = before;
         own = null;

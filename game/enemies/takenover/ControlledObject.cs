@@ -24,7 +24,7 @@ public class ControlledObject : Behaviour
 
     public Custom2DController attachedTo { get; private set; }
 
-    static bool IsThere(Custom2DController character) => character != null && character.IsOnAndActive;
+    static bool IsInPlay(Custom2DController character) => character != null && character.IsOnAndActive;
 
     public override void OnEnabled()
     {
@@ -46,18 +46,18 @@ public class ControlledObject : Behaviour
             if (found == null) found = PlayerNetSpawner.SpawnedPlayers.Find(static hero => hero != null && hero.GetIsControlled());
             if (found != null) AttachTo(found);
         }
-        DetachFromMissing();
+        DetachIfBearerIsGone();
     }
 
-    void DetachFromMissing()
+    void DetachIfBearerIsGone()
     {
-        if (isAttached && !IsThere(attachedTo)) AttachTo(null);
+        if (isAttached && !IsInPlay(attachedTo)) AttachTo(null);
     }
 
     // When a hero takes the enemy over, a twin replaces it. The marker then moves on to the twin.
     void FollowBearer()
     {
-        DetachFromMissing();
+        DetachIfBearerIsGone();
         if (!isAttached && nextControlled != null) AttachTo(nextControlled);
     }
 

@@ -15,7 +15,7 @@ public abstract class EnemyAwaitsHero : EnemyState
     readonly List<Custom2DController> nearControllers = new();
     PlayerControllerCustom taker;                               // the hero who is climbing on
     float takeOverTime;                                         // seconds; below 0, no hero has begun to climb on
-    bool liesBehind;
+    bool isDrawnBehindFighters;
     PromptGlyph button;
     ShownWhileOffered effect;
 
@@ -24,12 +24,12 @@ public abstract class EnemyAwaitsHero : EnemyState
     protected virtual bool IsOffered => true;
 
     /// Called when the hero has climbed on and steers from now on.
-    protected abstract void HandOver(PlayerControllerCustom hero);
+    protected abstract void HandControlTo(PlayerControllerCustom hero);
 
     public override void Init()
     {
         base.Init();
-        liesBehind = false;                                     // reused enemies start at their normal depth
+        isDrawnBehindFighters = false;                          // reused enemies start at their normal depth
         effect?.ReleaseEffect();
         (button, effect) = (PromptGlyph.CreateAt(UIButtonHolder != null ? UIButtonHolder.Object : null), new(beforeControlFx));
     }
@@ -38,7 +38,7 @@ public abstract class EnemyAwaitsHero : EnemyState
     {
         (takeOverTime, taker) = (-1, null);
         nearControllers.Clear();
-        LieBehind(true);
+        SetDrawnBehindFighters(true);
         Fight.AttackColliderOffEvenAlwaysOn();
         controller.FallFromRoof();
         controller.CanBeCurrentlyControlledByPlayer = true;
@@ -136,14 +136,14 @@ public abstract class EnemyAwaitsHero : EnemyState
 
     void GetUp()
     {
-        LieBehind(false);
-        HandOver(taker);
+        SetDrawnBehindFighters(false);
+        HandControlTo(taker);
     }
 
-    void LieBehind(bool lies)
+    void SetDrawnBehindFighters(bool lies)
     {
-        if (lies != liesBehind) controller.Transform.Position += (lies ? DepthOffset : -DepthOffset) * Vector3.UnitZ;
-        liesBehind = lies;
+        if (lies != isDrawnBehindFighters) controller.Transform.Position += (lies ? DepthOffset : -DepthOffset) * Vector3.UnitZ;
+        isDrawnBehindFighters = lies;
     }
 
     protected static void AddToControllable(Custom2DController body, bool isSteered)
@@ -158,7 +158,7 @@ public abstract class EnemyAwaitsHero : EnemyState
         Show(TakeOverTag, false);
         button?.Hide();
         effect.ReleaseEffect();
-        LieBehind(false);
+        SetDrawnBehindFighters(false);
         PlayerNetSpawner.RemoveFromControllable(controller);
         base.Exit();
     }

@@ -2,7 +2,7 @@
 public class EnemyFlyControlled_SpecialJump : EnemyState
 {
     const float ClipEnd = 0.95f;
-    const float LeastStick = 0.1f, SteeringStick = 0.25f;
+    const float LeastStick = 0.1f, SteeringThreshold = 0.25f;
 
     public float duration = 0.5f;                               // seconds
     public Curve forceXDuringTime;                              // speed during the rush, as a multiple of the running speed
@@ -57,7 +57,7 @@ public class EnemyFlyControlled_SpecialJump : EnemyState
     void SteerUpOrDown()
     {
         float stick = controller.inputHandler.GetAxisInputValue(InputType.vertical, DisabledType.none);
-        if (MathF.Abs(stick) <= SteeringStick) return;
+        if (MathF.Abs(stick) <= SteeringThreshold) return;
         float goal = Body.Angle + stick * rotationSpeed * controller.GetSpriteDirection();
         controller.SetRotation(Quaternion.Lerp(controller.GetRotation(), Angles.PlaneRotation(goal), Clock.Step * rotationSpeed));
     }

@@ -20,6 +20,6 @@ public partial class EnemyGroundControlledNormalMovement
 
     void UpdateHeldJump()
     {
-        if (controller.IsJumping && controller.IsPressed(InputType.jumpHold)) controller.HoldJump(Clock.Step);
+        if (controller.IsJumping && controller.IsPressed(InputType.jumpHold)) controller.ProlongJump(Clock.Step);
     }
 }

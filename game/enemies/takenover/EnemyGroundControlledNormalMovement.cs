@@ -2,8 +2,8 @@
 public partial class EnemyGroundControlledNormalMovement : EnemySteeredState
 {
     const float DropThreshold = -0.9f;                          // share of the full stick: pushed down at least this far, jump drops through a thin platform
-    const float RestingStick = 0.65f, PushedStick = 0.8f;       // shares of the full dash stick: released below the first, pushed above the second
-    const float StillStick = 0.1f, MinStickAlongBody = 0.5f;
+    const float RestingStickTilt = 0.65f, PushedStickTilt = 0.8f; // shares of the full dash stick: released below the first, pushed above the second
+    const float StillStickTilt = 0.1f, MinStickAlongBody = 0.5f;
 
     public float dashCooldown = -1;                             // seconds; below 0, it can't dash
     public bool reverseStickXWhenWalkingOnRoof;                 // on a ceiling, left and right swap once the stick has been released for a moment
@@ -61,8 +61,8 @@ public partial class EnemyGroundControlledNormalMovement : EnemySteeredState
         if (dashCooldown <= 0 || !controller.IsAbilityAvailable(AbilityType.Dash)) return false;
         float stick = MathF.Abs(controller.inputHandler.data.dash);
         bool button = controller.IsPressed(InputType.dashButton);
-        if (needToResetStickForNewDash) needToResetStickForNewDash = stick >= RestingStick || button;
-        if (needToResetStickForNewDash || !controller.IsGrounded || !controller.IsDodgeTimerGood() || stick <= PushedStick && !button) return false;
+        if (needToResetStickForNewDash) needToResetStickForNewDash = stick >= RestingStickTilt || button;
+        if (needToResetStickForNewDash || !controller.IsGrounded || !controller.IsDodgeTimerGood() || stick <= PushedStickTilt && !button) return false;
         controller.ResetDodgeTimer();
         GoTo(StateNames.Dash);
         return true;
@@ -88,7 +88,7 @@ public partial class EnemyGroundControlledNormalMovement : EnemySteeredState
         var stick = new Vector2(controller.inputHandler.data.horizontal, controller.inputHandler.data.vertical);
         if (reverseStickXWhenWalkingOnRoof)
         {
-            timeNotMoving = MathF.Abs(stick.X) < StillStick ? timeNotMoving + Clock.Step : 0;
+            timeNotMoving = MathF.Abs(stick.X) < StillStickTilt ? timeNotMoving + Clock.Step : 0;
             if (timeNotMoving > GlobalGameParam.singleton.resetDirectionRoofCD) ReverseXControl = controller.WalkOnRoof();
             if (ReverseXControl) stick.X = -stick.X;
         }

@@ -49,7 +49,7 @@ public class EnemyGroundControlledWaitControl : EnemyAwaitsHero
         base.FixedUpdateState();
     }
 
-    protected override void HandOver(PlayerControllerCustom hero)
+    protected override void HandControlTo(PlayerControllerCustom hero)
     {
         if (hero != null)
         {

@@ -31,7 +31,7 @@ public class EnemyGroundNearlyDead : EnemyAwaitsHero
         EventManager.SendMessage(controller.Object, CustomMessage.EnemyUnspawned);
     }
 
-    protected override void HandOver(PlayerControllerCustom hero)
+    protected override void HandControlTo(PlayerControllerCustom hero)
     {
         if (!Twin.Is(out var twin) || hero == null) return;
         float clipTime = ClipProgress;

@@ -38,5 +38,5 @@ public enum CustomMessage
     HeroFoundLife = 34,                         // the hero controller
     HeroFoundPower = 35,                        // the hero controller
     HeroFoundOil = 36,                          // the hero controller
-    HeroIsHimselfAgain = 37,                    // the controller of the hero, who has just left an enemy
+    HeroLeftEnemy = 37,                         // the controller of the hero, who has just left an enemy
 }

@@ -20,7 +20,7 @@ public partial class State
     {
         if (isActive && hasActiveChild) activeChildState.Exit();
         SetTagsActive(false);
-        StateMachine.Listeners.EndWithExit(this);
+        StateMachine.Listeners.EndOnExitOf(this);
     }
 
     void SetTagsActive(bool active)

@@ -65,7 +65,7 @@ public partial class State
             newState.ParentState?.childstates.Remove(newState);     // a state can only have one parent
             (newState.childstates, childstates) = (childstates, new());
             foreach (var child in newState.childstates) child.ParentState = newState;
-            if (StateMachine != null) StateMachine.Listeners.End(this);
+            if (StateMachine != null) StateMachine.Listeners.EndAllOf(this);
         }
         parent.childstates.Remove(this);
         parent.Append(newState);
@@ -88,7 +88,7 @@ public partial class State
         if (StateMachine != null)
         {
             if (isActive) SetTagsActive(false);
-            StateMachine.Listeners.End(this);
+            StateMachine.Listeners.EndAllOf(this);
         }
         isActive = false;
         ParentState.childstates.Remove(this);

@@ -29,8 +29,8 @@ sealed class StateListeners
         EventManager.AddListener(message, listener.Hear);
     }
 
-    public void EndWithExit(State state) => EndWhere(state, static (each, state) => each.State == state && !each.OutlivesExit);
-    public void End(State state) => EndWhere(state, static (each, state) => each.State == state);
+    public void EndOnExitOf(State state) => EndWhere(state, static (each, state) => each.State == state && !each.OutlivesExit);
+    public void EndAllOf(State state) => EndWhere(state, static (each, state) => each.State == state);
     public void EndAll() => EndWhere(0, static (_, _) => true);
 
     void EndWhere<T>(T wanted, Func<Listener, T, bool> matches)

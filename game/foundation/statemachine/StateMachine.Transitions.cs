@@ -3,7 +3,7 @@ namespace Tavik.StateMachine;
 // A transition looks for its target in the subtree of the lowest active state, then in those of its parents, nearest first.
 public partial class StateMachine
 {
-    readonly record struct TransitionRequest(string Tag, State State, object Param, bool Force);
+    readonly record struct TransitionRequest(string Tag, State State, object Param, bool IsForced);
 
     List<State> statesToExit = new();
     bool isLeaving;
@@ -30,7 +30,7 @@ public partial class StateMachine
         if (wish.State is null && DebugParameters.LogUnknownStateTags && GetState(wish.Tag) is null)
             TavikDebug.LogUnknownStateTag($"{Object.Name}: no state has the tag \"{wish.Tag}\"", this);
         var lowest = GetLowestActiveState(rootState);
-        if (!lowest.CanExitState(wish.Tag) && !wish.Force) return;
+        if (!lowest.CanExitState(wish.Tag) && !wish.IsForced) return;
 
         var leaving = statesToExit ?? new();
         statesToExit = null;                                // a transition that begins while this one runs needs a list of its own
@@ -63,7 +63,7 @@ public partial class StateMachine
                 ? at.ActivateStateType(wish.Tag, ref shouldStop, wish.Param)
                 : at.ActivateStateType(wish.State, ref shouldStop, wish.Param);
             if (found) return at;
-            if (shouldStop || wish.State is null && !at.CanExitState(wish.Tag) && !wish.Force) return null;
+            if (shouldStop || wish.State is null && !at.CanExitState(wish.Tag) && !wish.IsForced) return null;
             leaving.Add(at);
         }
         return null;
@@ -81,7 +81,7 @@ public partial class StateMachine
             }
             try { state.Exit(); }
             catch (Exception error) { TavikDebug.DebugLogError("Error occured when we try to exit state : " + error.Message + " | " + error.StackTrace); }
-            Listeners.EndWithExit(state);                   // also if `Exit` threw, or didn't call its base method
+            Listeners.EndOnExitOf(state);                   // also if `Exit` threw, or didn't call its base method
         }
         isLeaving = false;
     }

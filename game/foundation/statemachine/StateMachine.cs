@@ -33,13 +33,13 @@ public partial class StateMachine : Behaviour
     {
         DoItOnlyOnce();
         bool isOwned = false;
-        AskOwner(ref isOwned);
+        CheckOwner(ref isOwned);
         if (!isOwned) ResetStateMachine();
     }
 
     // If the machine belongs to a character, the character resets and steers it.
     partial void FindOwner();
-    partial void AskOwner(ref bool isOwned);
+    partial void CheckOwner(ref bool isOwned);
     partial void LetComputerPlay();
 
     public override void OnStart() => StartStateMachine();

@@ -40,10 +40,10 @@ public sealed class TagTable
         Keys.Add(tag);
     }
 
-    readonly record struct Seen(string Text, int Number);
+    readonly record struct NumberedTag(string Text, int Number);
 
     [KeepOnReset] static readonly Dictionary<string, int> numbers = new();
-    [KeepOnReset] static readonly Seen[] lastSeen = new Seen[1024];   // by identity: equal texts may be in here more than once
+    [KeepOnReset] static readonly NumberedTag[] lastSeen = new NumberedTag[1024]; // by identity: equal texts may be in here more than once
 
     static int NumberOf(string tag)
     {

@@ -32,7 +32,7 @@ public class DelayableManager : SingletonTavik<DelayableManager>
 
     readonly List<Call> dataPool = new(BASE_POOL_SIZE);
     readonly List<Call> activeDeleyable = new(BASE_POOL_SIZE);
-    int passIndex;                      // index of the call that is being checked
+    int checkedIndex;                   // index of the call that is being checked
 
     public override void OnWake()
     {
@@ -80,9 +80,9 @@ public class DelayableManager : SingletonTavik<DelayableManager>
 
     public override void OnLateFrame()
     {
-        for (passIndex = 0; passIndex < activeDeleyable.Count; passIndex++) // calls scheduled meanwhile are reached too
+        for (checkedIndex = 0; checkedIndex < activeDeleyable.Count; checkedIndex++) // calls scheduled meanwhile are reached too
         {
-            var data = activeDeleyable[passIndex];
+            var data = activeDeleyable[checkedIndex];
             if (data.currentTime > 0)
             {
                 data.currentTime -= data.unscaled ? Clock.UnscaledDelta : Clock.Delta;
@@ -97,7 +97,7 @@ public class DelayableManager : SingletonTavik<DelayableManager>
     {
         int place = activeDeleyable.IndexOf(data);
         activeDeleyable.RemoveAt(place);
-        if (place <= passIndex) passIndex--;
+        if (place <= checkedIndex) checkedIndex--;
         data.generation++;
     }
 

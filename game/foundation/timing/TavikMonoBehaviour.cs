@@ -38,7 +38,7 @@ public static class TavikMonoBehaviour
             }
             steps++;
             var wait = active.Current;
-            if (!IsSkipped(wait, ref active, outer)) yield return wait;
+            if (!TrySkip(wait, ref active, outer)) yield return wait;
             else if (steps > mostSteps || mostSeconds < float.PositiveInfinity && Clock.WallTime - since > mostSeconds) yield return Wait.NextFrame;
             else continue;
             steps = 0;
@@ -52,11 +52,11 @@ public static class TavikMonoBehaviour
         var outer = new Stack<IEnumerator<Wait>>();
         outer.Push(_Enumerator);
         while (outer.TryPop(out var active))
-            while (active.MoveNext()) IsSkipped(active.Current, ref active, outer);
+            while (active.MoveNext()) TrySkip(active.Current, ref active, outer);
     }
 
     // Returns whether to go on without waiting. A nested routine takes over at once.
-    static bool IsSkipped(in Wait wait, ref IEnumerator<Wait> active, Stack<IEnumerator<Wait>> outer)
+    static bool TrySkip(in Wait wait, ref IEnumerator<Wait> active, Stack<IEnumerator<Wait>> outer)
     {
         switch (wait.Kind)
         {

@@ -18,7 +18,7 @@ public static partial class TavikAnimation
     {
         float start = animator.GetLayerWeight(layer);
         if (start == newWeight) yield break;
-        for (var time = new Span(timeToFade); animator != null && !time.IsOver;)
+        for (var time = new TweenProgress(timeToFade); animator != null && !time.IsOver;)
         {
             animator.SetLayerWeight(layer, Blend(start, newWeight, time.Next()));
             yield return Wait.NextFrame;

@@ -8,7 +8,7 @@ public static partial class TavikAnimation
     {
         if (!(duration > 0)) yield break;
         bool usesCurve = forceCurve is { Count: > 0 };
-        for (var time = new StepSpan(duration); !time.IsOver;)
+        for (var time = new StepTweenProgress(duration); !time.IsOver;)
         {
             float t = time.Next();
             var push = usesCurve ? force * forceCurve.At(t) : force;
@@ -20,7 +20,7 @@ public static partial class TavikAnimation
 
     public static IEnumerator<Wait> ApplyTorque(RigidBody toRotate, float torqueValue, float duration)
     {
-        for (var time = new StepSpan(duration); toRotate != null && !time.IsOver;)
+        for (var time = new StepTweenProgress(duration); toRotate != null && !time.IsOver;)
         {
             time.Next();
             toRotate.AddTorque(torqueValue);

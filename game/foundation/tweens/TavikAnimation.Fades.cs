@@ -58,7 +58,7 @@ public static partial class TavikAnimation
         var all = targets is null && mayBeEmpty ? [] : targets.ToArray();
         if (all.Length > 0 || !mayBeEmpty)
         {
-            for (var time = new Span(seconds, realTime); !time.IsOver;)
+            for (var time = new TweenProgress(seconds, realTime); !time.IsOver;)
             {
                 foreach (var target in all)
                 {
@@ -81,7 +81,7 @@ public static partial class TavikAnimation
     static IEnumerator<Wait> CrossFadeAlphaCanvasGroupCoroutine(CanvasGroup canvasGrp, float alpha, float fadeDuration, bool unscaleTime, SceneObject desactivateAtEnd)
     {
         if (canvasGrp == null) yield break;
-        var time = new Span(fadeDuration, unscaleTime);
+        var time = new TweenProgress(fadeDuration, unscaleTime);
         float start = canvasGrp.alpha;
         while (!time.IsOver)
         {

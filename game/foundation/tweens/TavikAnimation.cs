@@ -12,7 +12,7 @@ public static partial class TavikAnimation
     public static readonly Wait waitRealTime = Wait.RealSeconds(0);
 
     /// The progress of a change: 0 when it starts, 1 when it ends. With a duration of 0, it ends at once.
-    internal struct Span(float duration, bool realTime = false)
+    internal struct TweenProgress(float duration, bool realTime = false)
     {
         readonly float start = realTime ? Clock.UnscaledNow : Clock.Now;
 
@@ -28,7 +28,7 @@ public static partial class TavikAnimation
     }
 
     /// The progress of a change that happens in physics steps. It counts steps, so that a short push is equally strong whenever it starts.
-    internal struct StepSpan(float duration)
+    internal struct StepTweenProgress(float duration)
     {
         const float Rounding = 1e-3f;           // share of a step
 
@@ -50,7 +50,7 @@ public static partial class TavikAnimation
     public static IEnumerator<Wait> MoveToTarget(Transform toMove, Vector3 endPos, float timeToMove, bool destroyAtEnd = false)
     {
         var startPos = toMove.Position;
-        for (var time = new Span(timeToMove); toMove != null && !time.IsOver;)
+        for (var time = new TweenProgress(timeToMove); toMove != null && !time.IsOver;)
         {
             toMove.Position = Blend(startPos, endPos, time.Next());
             yield return Wait.NextFrame;
@@ -64,7 +64,7 @@ public static partial class TavikAnimation
         bool isAxis = coordinate is >= TavikMath.Coordinate.x and <= TavikMath.Coordinate.z;
         int axis = isAxis ? (int)coordinate : 0;
         float startPos = toMove.Position[axis];
-        for (var time = new Span(timeToMove); toMove != null && !time.IsOver;)
+        for (var time = new TweenProgress(timeToMove); toMove != null && !time.IsOver;)
         {
             var position = toMove.Position;
             position[axis] = Blend(startPos, endPos, time.Next());
@@ -81,7 +81,7 @@ public static partial class TavikAnimation
     /// Turns the short way round.
     public static IEnumerator<Wait> ChangeRotationTo(Transform toRot, Quaternion endRot, float timeToRot, Quaternion startRot)
     {
-        for (var time = new Span(timeToRot); toRot != null && !time.IsOver;)
+        for (var time = new TweenProgress(timeToRot); toRot != null && !time.IsOver;)
         {
             toRot.Rotation = Quaternion.Lerp(startRot, endRot, Math.Clamp(time.Next(), 0, 1));
             yield return Wait.NextFrame;
@@ -95,7 +95,7 @@ public static partial class TavikAnimation
 
     public static IEnumerator<Wait> ChangeScaleTo(Transform toScale, Vector3 endScale, float timeToChange, Vector3 startScale, Curve curveToFollow = null)
     {
-        for (var time = new Span(timeToChange); toScale != null && !time.IsOver;)
+        for (var time = new TweenProgress(timeToChange); toScale != null && !time.IsOver;)
         {
             toScale.LocalScale = startScale + (endScale - startScale) * At(curveToFollow, time.Next());
             yield return Wait.NextFrame;
@@ -122,7 +122,7 @@ public static partial class TavikAnimation
     public static IEnumerator<Wait> ChangeValueTo(TavikUtility.Handle<float> toChange, float endValue, float timeToChange, Curve curveToFollow = null)
     {
         float start = toChange.value;
-        for (var time = new Span(timeToChange); !time.IsOver;)
+        for (var time = new TweenProgress(timeToChange); !time.IsOver;)
         {
             toChange.value = start + (endValue - start) * At(curveToFollow, time.Next());
             yield return Wait.NextFrame;

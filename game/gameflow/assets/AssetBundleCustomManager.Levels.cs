@@ -48,7 +48,7 @@ public partial class AssetBundleCustomManager
         if (settings == null || !settings.skipLoadGpes) PoolPrefabs(map.gpePerMap.objects, AssetBundleType.Gpe);
     }
 
-    static void CompleteRecords(PooledObjectInfo[] records, AssetBundleType type)
+    static void FillInRecords(PooledObjectInfo[] records, AssetBundleType type)
     {
         foreach (var record in records)
         {
@@ -65,7 +65,7 @@ public partial class AssetBundleCustomManager
     /// Drops templates of this type that the level doesn't need, and queues those that it lists.
     static void PoolPrefabs(PooledObjectInfo[] _MapDependancies, AssetBundleType _Type)
     {
-        CompleteRecords(_MapDependancies, _Type);
+        FillInRecords(_MapDependancies, _Type);
         foreach (var stale in s_LoadedPrefabs.FindAll(bundle => bundle.BundleType == _Type && IsStale(_MapDependancies, bundle))) DropPrefab(stale);
         foreach (var record in _MapDependancies)
         {
@@ -85,7 +85,7 @@ public partial class AssetBundleCustomManager
     /// Closes what the level doesn't need: resources of this type, and templates of the type `Specific`. Then queues the resources that the level lists.
     static void LoadResource(PooledObjectInfo[] _MapDependancies, AssetBundleType _Type)
     {
-        CompleteRecords(_MapDependancies, _Type);
+        FillInRecords(_MapDependancies, _Type);
         foreach (var stale in s_LoadedResources.FindAll(bundle => bundle.BundleType == _Type && !IsAmong(_MapDependancies, bundle)))
         {
             s_LoadedResources.Remove(stale);

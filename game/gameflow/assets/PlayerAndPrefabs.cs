@@ -10,7 +10,7 @@ public class PlayerAndPrefabs
     public PlayerSubType overridePlayerSubTypeIndex = PlayerSubType.Normal;     // the form that this hero must take
 
     /// If the hero has fewer forms than this number, counting starts again at the first one.
-    public PlayerSubType FormAt(PlayerSubType form) => prefabs.Length == 0 ? form : (PlayerSubType)((int)form % prefabs.Length);
+    public PlayerSubType AvailableFormFor(PlayerSubType form) => prefabs.Length == 0 ? form : (PlayerSubType)((int)form % prefabs.Length);
 
     /// The template of one form. A level loads only the forms that are played in it.
     public class PlayerPrefab

@@ -17,7 +17,7 @@ public class SplashScreen : Behaviour
         if (Scenes.FindObject(KeyArtName) != null) yield return Wait.For(ShowLogos());
         yield return Wait.Seconds(0.25f);
 
-        if (!TryLoad(out var loading)) yield break;
+        if (!TryLoadLoaderScene(out var loading)) yield break;
         loading.MayFinish = false;
         Loading.SecondsPerFrame = ScenesLoader.EagerFrameBudget;    // load quickly: the scene contains the whole HUD, and players are waiting
         while (loading.Progress < 0.9f) yield return Wait.NextFrame;
@@ -30,7 +30,7 @@ public class SplashScreen : Behaviour
         EventManager.SendMessage(CustomMessage.AllScenesLoaded);
     }
 
-    static bool TryLoad(out Operation loading)
+    static bool TryLoadLoaderScene(out Operation loading)
     {
         loading = null;
         try { loading = Scenes.LoadOverFrames(LoaderScene); }

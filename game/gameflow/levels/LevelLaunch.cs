@@ -7,13 +7,13 @@ public static class LevelLaunch
     {
         if (PlayerUI.Current.Is(out var hud)) hud.ClearHidenPortraitList();
         SaveManager.SaveCheckPoint(destination, true);
-        StatisticsManager.EndRun();
-        ShownThisVisit.ForgetAll();
+        StatisticsManager.EndLevelRun();
+        ShownMessages.ForgetAll();
         if (GlobalGameplayManager.singleton.adventureBehavior.Is(out var adventure))
         {
             adventure.ReinitLastCheckpointSessionStatistic();
             adventure.DisableBossHelp();
-            adventure.EndVisit();
+            adventure.EndLevelVisit();
         }
         if (by is null) PlayerNetSpawner.LoadLastCheckPoint();
         else CustomSceneManager.StartLoadingScene(by, true);
@@ -21,9 +21,9 @@ public static class LevelLaunch
     }
 
     /// Whether there is a game to continue: a level was left unfinished, or a later one exists. To replay a finished level, players choose it on the map.
-    public static bool CanContinue => !NewGame.IsDue && (IsLastUnfinished || FarthestUnfinished is not null);
+    public static bool CanContinue => !NewGame.IsDue && (IsLastLevelUnfinished || FarthestUnfinished is not null);
 
-    static bool IsLastUnfinished
+    static bool IsLastLevelUnfinished
     {
         get
         {
@@ -49,7 +49,7 @@ public static class LevelLaunch
     public static void Continue()
     {
         if (PlayerUI.Current.Is(out var hud)) hud.ClearHidenPortraitList();
-        if (!IsLastUnfinished) SaveManager.SaveCheckPoint(FarthestUnfinished, true);
+        if (!IsLastLevelUnfinished) SaveManager.SaveCheckPoint(FarthestUnfinished, true);
         PlayerNetSpawner.LoadLastCheckPoint();
     }
 

@@ -53,7 +53,7 @@ public static partial class CustomSceneManager
             yield return Wait.For(loading);
             LogIfFailed(loading, "Async_LoadEmptyScene");
         }
-        yield return Wait.For(LeaveForEmpty(old));
+        yield return Wait.For(UnloadOldScene(old));
     }
 
     public static IEnumerator<Wait> Sync_LoadEmptyScene()
@@ -62,10 +62,10 @@ public static partial class CustomSceneManager
         yield return RedeemableWait.Instance;
         var old = Scenes.Active;
         TryLoadNow(EmptySceneName, "Sync_LoadEmptyScene");
-        yield return Wait.For(LeaveForEmpty(old));
+        yield return Wait.For(UnloadOldScene(old));
     }
 
-    static IEnumerator<Wait> LeaveForEmpty(Scene old)
+    static IEnumerator<Wait> UnloadOldScene(Scene old)
     {
         TavikDebug.LogLoading("Loading Empty scene done !");
         yield return RedeemableWait.Instance;

@@ -34,7 +34,7 @@ public static partial class CustomSceneManager
 
     static bool IsLeavingLevel => InPreSceneLoading || ScenesLoader.IsOldLevelLoaded;
 
-    internal static void StartWaitingScene()
+    internal static void LoadPendingScene()
     {
         if (waiting is null || PlayerUI.IsLoadingScreenUp) return;
         var next = waiting;

@@ -8,7 +8,7 @@ public partial class ScenesLoader
     bool hasLoadedScene, isLevelDamaged;
 
     /// Leaves a level that lacks something essential. If the level was opened directly, there is no title, so the game ends.
-    public static void GiveUpLevel(string why)
+    public static void AbortLevel(string why)
     {
         if (singleton != null) singleton.isLevelDamaged = true;
         else App.Quit(why);
@@ -20,11 +20,11 @@ public partial class ScenesLoader
         else
         {
             CustomSceneManager.ReturnToMainMenu();
-            Run(ReportDamageAtTitle());
+            Run(ReportLoadFailureAtTitle());
         }
     }
 
-    static IEnumerator<Wait> ReportDamageAtTitle()
+    static IEnumerator<Wait> ReportLoadFailureAtTitle()
     {
         while (!LoadingFinished || !PlayerUI.IsAtTitle || PlayerUI.IsLoadingScreenUp) yield return Wait.NextFrame;
         if (OnlineWindowUI.singleton != null) OnlineWindowUI.ShowMessageWindow(DamagedTerm, okPressed: null);
@@ -39,7 +39,7 @@ public partial class ScenesLoader
         if (!hasLoadedScene && !wasTitle)
         {
             yield return Wait.For(CatchErrors(LoadTitle(), frameBudget));
-            if (hasLoadedScene) Run(ReportDamageAtTitle());
+            if (hasLoadedScene) Run(ReportLoadFailureAtTitle());
         }
         LoadingInProgress = IsOldLevelLoaded = Loading.HidesScene = m_GameIsFirstLaunching = false;
         Loading.SecondsPerFrame = QuietFrameBudget;

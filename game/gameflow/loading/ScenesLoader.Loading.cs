@@ -80,7 +80,7 @@ public partial class ScenesLoader
         GcCustomBehavior.EnableGC();
         CharacterSpecificTrigger.inCameraCharacterGPE.Clear();
         CustomAnimator.AllAnimators.allAnimClipNames.Clear();
-        CustomAnimator.ForgetUnreadable();
+        CustomAnimator.ForgetUnreadableSkeletons();
         PlayerNetSpawner.ClearPlayerGraphics();
         PlayerNetSpawner.disabledAnimators.Clear();
         ReleasePooledFX();

@@ -92,7 +92,7 @@ public partial class ScenesLoader : SingletonNoEdit<ScenesLoader>
     /// Starts the scene that was requested while another one was loading.
     public override void OnFrame()
     {
-        if (LoadingFinished) CustomSceneManager.StartWaitingScene();
+        if (LoadingFinished) CustomSceneManager.LoadPendingScene();
         if (LoadingFinished && isLevelDamaged && !PlayerUI.IsLoadingScreenUp) LeaveDamagedLevel();
     }
 }

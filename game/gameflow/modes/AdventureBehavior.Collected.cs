@@ -17,9 +17,9 @@ public partial class AdventureBehavior
     static int CoinsEverFound => SaveManager.GetSavedData().savedGameValues.coinsCount;
 
     /// Ends the visit: the next load counts as a new one, even of the same level.
-    public void EndVisit() => visitedLevel = null;
+    public void EndLevelVisit() => visitedLevel = null;
 
-    void ReadCollected()
+    void ReadCollectedCounts()
     {
         var saved = SaveManager.GetSavedData().collectibleSaveData;
         string map = currentLevel.levelName;
@@ -40,11 +40,11 @@ public partial class AdventureBehavior
     public int CoinSpawned() => spawnedCoinCpt++;
     public int LargeCoinSpawned() => spawnedLargeCoinCpt++;
 
-    public bool CoinsAlreadyCollected(int index) => currentStats.IsTaken(index);
+    public bool CoinsAlreadyCollected(int index) => currentStats.IsCoinCollected(index);
 
     public void AddCoinCollectible(int index, Custom2DController controller, CollectibleData.SizeInfo coinSize, bool alreadyCollected)
     {
-        if (controller != null && PlayerNetSpawner.GetHardWareFromPlayer(controller) is { } slot) currentStats.Take(index, slot.index);
+        if (controller != null && PlayerNetSpawner.GetHardWareFromPlayer(controller) is { } slot) currentStats.RecordCollector(index, slot.index);
         if (!alreadyCollected) mapCollectedCoin += SaveManager.GetSavedData().collectibleSaveData.GetCoinValue(coinSize);
         if (Hud != null) Hud.UpdateCollectibleInfoText();
     }

@@ -22,10 +22,10 @@ public partial class AdventureBehavior
             spawnedEnemies = other.spawnedEnemies;
         }
 
-        public bool IsTaken(int token) => (uint)token < tokenCoinCollectible.Length && tokenCoinCollectible[token] != NotTaken;
+        public bool IsCoinCollected(int token) => (uint)token < tokenCoinCollectible.Length && tokenCoinCollectible[token] != NotTaken;
 
         /// Only the first player to collect a coin counts.
-        public void Take(int token, int player)
+        public void RecordCollector(int token, int player)
         {
             if ((uint)token < tokenCoinCollectible.Length && tokenCoinCollectible[token] == NotTaken) tokenCoinCollectible[token] = player;
         }

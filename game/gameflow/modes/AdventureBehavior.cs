@@ -93,7 +93,7 @@ public partial class AdventureBehavior : GlobalGameplayManager.MultiplayerGameMo
     public void Enter(LevelDescriptor level, bool goesOn)
     {
         currentLevel = level;
-        ReadCollected();
+        ReadCollectedCounts();
         if (level != visitedLevel) (visitedLevel, coinsBeforeVisit) = (level, CoinsEverFound);
         if (!goesOn) spawnedLargeCoinCpt = level.smallCoinCountToSpawn;         // large coins are numbered after the small ones
     }

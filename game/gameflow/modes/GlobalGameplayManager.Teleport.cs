@@ -7,7 +7,7 @@ public partial class GlobalGameplayManager
         foreach (var hero in PlayerNetSpawner.SpawnedPlayers)
         {
             if (hero == null || hero.Object == exeptThis) continue;
-            RosterEffects.FlyTo(hero.GetPosition(), destination, PlayerUI.GetColorOfPlayer(hero.playerIdInputs));
+            RosterEffects.SendLight(hero.GetPosition(), destination, PlayerUI.GetColorOfPlayer(hero.playerIdInputs));
             if (hero.GroundCheckComp != null) hero.GroundCheckComp.SafeClear();
 
             MovementUtility.ShowTeleport(hero);

@@ -87,7 +87,7 @@ public class InputNeeded : Behaviour
             if (nextReactivate <= 0) shouldRun = myCol.Enabled = true;
             return;
         }
-        DropThoseGone();
+        RemoveGonePlayers();
         if (actionNeeded < 1) return;
 
         bool asks = false;
@@ -103,7 +103,7 @@ public class InputNeeded : Behaviour
         else glyph?.Hide();
     }
 
-    void DropThoseGone()
+    void RemoveGonePlayers()
     {
         for (int i = currentPlayersInZone.Count - 1; i >= 0; i--)
         {

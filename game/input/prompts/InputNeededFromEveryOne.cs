@@ -3,7 +3,7 @@ public partial class InputNeededFromEveryOne : Behaviour
 {
     public const bool ONLY_ONE_ICON = true;
 
-    static readonly PerPlayerQTEParam usualOutcome = new();
+    static readonly PerPlayerQTEParam defaultPerPlayerParameters = new();
 
     InputNeededFromEveryOne_Parameters parameters;
     readonly Dictionary<Custom2DController, int> inputDone = new();
@@ -17,7 +17,7 @@ public partial class InputNeededFromEveryOne : Behaviour
     public bool started { get; private set; }
 
     static ReadOnlyView<Custom2DController> Heroes => PlayerNetSpawner.PlayedHeroes;
-    PerPlayerQTEParam PerPlayer => parameters.perPlayerQTEParam ?? usualOutcome;
+    PerPlayerQTEParam PerPlayerParameters => parameters.perPlayerQTEParam ?? defaultPerPlayerParameters;
     InputType Button => InputHandler.ActionToInputType(Input.Action(parameters.actionNeeded), false);
     bool EndsEarly => parameters.cutQTEAfterRatioOfSuccess >= 0;
 
@@ -86,7 +86,7 @@ public partial class InputNeededFromEveryOne : Behaviour
         startedSince += Clock.Delta;
         if (ShownButtonIndex != turns && !CinematicManager.isInCinematic) ShowButton();     // a cutscene hides it
         if (startedSince > parameters.maxTimeToReact) EndOnTimeout();
-        else if (parameters.separatedForEachPlayer) JudgeEach();
+        else if (parameters.separatedForEachPlayer) EndIfEnoughFinished();
         else if (inputsDone >= neededInputs) End(won: true);
         for (int i = 0; started && i < Heroes.Count; i++) Count(Heroes[i]);
     }
@@ -109,12 +109,12 @@ public partial class InputNeededFromEveryOne : Behaviour
             foreach (var hero in Heroes.ToArray())
             {
                 bool isDone = finishedAllInputs.Contains(hero);
-                if (!isDone || PerPlayer.delayToEndofAllPlayer && !EndsEarly) ActivateOutcome(hero, isDone);
+                if (!isDone || PerPlayerParameters.delayToEndofAllPlayer && !EndsEarly) ActivateOutcome(hero, isDone);
             }
         End(won: share > 0 && share >= parameters.neededPlayerCountRatio);
     }
 
-    void JudgeEach()
+    void EndIfEnoughFinished()
     {
         float share = ShareDone;
         if (allSuccessDone || share == 0) return;
@@ -127,7 +127,7 @@ public partial class InputNeededFromEveryOne : Behaviour
         {
             allSuccessDone = true;
             PlayIcon("InputDone");
-            if (!PerPlayer.delayToEndofAllPlayer) End(won: true);
+            if (!PerPlayerParameters.delayToEndofAllPlayer) End(won: true);
         }
     }
 
@@ -145,13 +145,13 @@ public partial class InputNeededFromEveryOne : Behaviour
         ShowMissingPresses();
         if ((inputDone[hero] = inputDone.GetValueOrDefault(hero) + 1) < parameters.numberOfInputsNeeded) return;
         finishedAllInputs.Add(hero);
-        if (EndsEarly || !PerPlayer.delayToEndofAllPlayer) ActivateOutcome(hero, won: true);
+        if (EndsEarly || !PerPlayerParameters.delayToEndofAllPlayer) ActivateOutcome(hero, won: true);
     }
 
     void ActivateOutcome(Custom2DController hero, bool won)
     {
         if (hero == null) return;
-        foreach (var activable in (won ? PerPlayer.toActivateIfSuccess : PerPlayer.toActivateIfFail) ?? [])
+        foreach (var activable in (won ? PerPlayerParameters.toActivateIfSuccess : PerPlayerParameters.toActivateIfFail) ?? [])
         {
             if (activable == null) continue;
             if (activable is ReferenceActivable aimed) aimed.references = [hero.Object];

@@ -2,7 +2,7 @@
 public class PromptedHeroes
 {
     public readonly List<Custom2DController> all = new();
-    public InputType[] takenInputs = [];
+    public InputType[] blockedInputs = [];
 
     /// Returns whether the hero is new.
     public bool Add(Custom2DController hero)
@@ -27,6 +27,6 @@ public class PromptedHeroes
 
     void SetInputBlock(Custom2DController hero, DisabledType level)
     {
-        foreach (var input in takenInputs) hero.inputHandler.SetDisabledInputValue(input, level);
+        foreach (var input in blockedInputs) hero.inputHandler.SetDisabledInputValue(input, level);
     }
 }

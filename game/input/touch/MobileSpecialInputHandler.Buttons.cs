@@ -27,14 +27,14 @@ public partial class MobileSpecialInputHandler : Behaviour
         ApplyAimMode();
         fakeJoystick.SetActive(true);
         buttonsVFX.SetActive(false);
-        joystick.TouchedDown += HideFakeJoystick;
-        joystick.TouchedUp += ShowFakeJoystick;
+        joystick.Pressed += HideFakeJoystick;
+        joystick.Released += ShowFakeJoystick;
     }
 
     public override void OnDisabled()
     {
-        joystick.TouchedDown -= HideFakeJoystick;
-        joystick.TouchedUp -= ShowFakeJoystick;
+        joystick.Pressed -= HideFakeJoystick;
+        joystick.Released -= ShowFakeJoystick;
     }
 
     void HideFakeJoystick() => fakeJoystick.SetActive(false);

@@ -22,13 +22,13 @@ public class TouchZoneConstrainer : Behaviour
     public override void OnEnabled()
     {
         touchJoystick.PressedChanged += OnPressedChanged;
-        touchJoystick.TouchedDown += OnTouchedDown;
+        touchJoystick.Pressed += OnTouchedDown;
     }
 
     public override void OnDisabled()
     {
         touchJoystick.PressedChanged -= OnPressedChanged;
-        touchJoystick.TouchedDown -= OnTouchedDown;
+        touchJoystick.Pressed -= OnTouchedDown;
         isTouch = false;
     }
 

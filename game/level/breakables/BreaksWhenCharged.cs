@@ -14,7 +14,7 @@ public class BreaksWhenCharged : Behaviour
     {
         if (wall.wasDestroyed || !Runner().Is(out var runner)) return;
         float toward = Sign(Transform.Position.X - runner.GetPosition().X);
-        if (IsDizzyBefore(runner, toward))
+        if (IsDizzyAtWall(runner, toward))
         {
             BreakWallWith(runner);
             return;
@@ -44,7 +44,7 @@ public class BreaksWhenCharged : Behaviour
     }
 
     // A foe that already leant against the wall when its charge began never collides with it again, so its dizziness counts as the crash.
-    bool IsDizzyBefore(AI2DController runner, float toward) =>
+    bool IsDizzyAtWall(AI2DController runner, float toward) =>
         runner.IsIn(StateNames.chargeStun) && runner.GetSpriteDirection() == toward && MathF.Abs(runner.GetPosition().X - Transform.Position.X) < TouchDistance;
 
     void BreakWallWith(AI2DController runner)

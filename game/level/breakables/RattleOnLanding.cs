@@ -8,17 +8,17 @@ public class RattleOnLanding : UpdateOnVisible
     public string clip = "Rattle";
     [AudioEvent] public string sound = "";
 
-    int airborneHeroes;                         // one bit for each hero, set while he is in the air
+    int airborneHeroBits;                       // one bit for each hero, set while he is in the air
 
     public override void UpdateVisible()
     {
         var heroes = PlayerNetSpawner.SpawnedPlayers;
-        int before = airborneHeroes;
-        airborneHeroes = 0;
+        int before = airborneHeroBits;
+        airborneHeroBits = 0;
         for (int i = 0; i < heroes.Count; i++)
         {
             if (heroes[i] == null) continue;
-            if (!heroes[i].IsGrounded) airborneHeroes |= 1 << i;
+            if (!heroes[i].IsGrounded) airborneHeroBits |= 1 << i;
             else if ((before & 1 << i) != 0 && Vector2.Distance(heroes[i].GetRigidPosition(), Transform.Position.Flat()) < reach) Rattle();
         }
     }

@@ -15,6 +15,6 @@ public class SpawnCoinsOnDestruction : DestructionListener, IFxReferences
 
     void AssignIndex(SceneObject coin)
     {
-        if (coinIndex >= 0 && coin.Get<CoinCollectible>().Is(out var collectible)) (collectible.SiblingCount, collectible.Index) = (Quantity, coinIndex);
+        if (coinIndex >= 0 && coin.Get<CoinCollectible>().Is(out var collectible)) (collectible.BatchSize, collectible.Index) = (Quantity, coinIndex);
     }
 }

@@ -92,7 +92,7 @@ public partial class CheckPoint : Behaviour, IChecked
         if (character != null && character.IsDead) return;
         if (character == null || !character.GetIsPlayerOrControlled())
         {
-            LetOthersLight();
+            LightIfOnScreen();
             return;
         }
         if (autoUnlocked && !unlocked) UnlockCheckpoint(false);
@@ -102,7 +102,7 @@ public partial class CheckPoint : Behaviour, IChecked
     }
 
     // Characters who aren't heroes light it too, but only on screen, where the heroes see it. Beaten heroes who fly past don't.
-    void LetOthersLight()
+    void LightIfOnScreen()
     {
         if (!autoUnlocked || unlocked || PlayerNetSpawner.SpawnedPlayers.Count == 0 || !PlayerCamera.IsInCamera(Transform.Position)) return;
         UnlockCheckpoint(false);
@@ -128,7 +128,7 @@ public partial class CheckPoint : Behaviour, IChecked
         while (ScenesLoader.LoadingInProgress || PlayerUI.IsLoadingScreenUp) yield return Wait.NextFrame;
         if (soundReceiver != null) Audio.Fire(soundActivationEvent, soundReceiver, "Fired by checkpoint : ");
         if (animComp != null) animComp.Play(animToPlayOnActivation);
-        TreeLantern.LightAround(Transform.Position.Flat());
+        TreeLantern.LightLanternsAround(Transform.Position.Flat());
     }
 
     /// `init`: the level begins here. Otherwise a hero has just reached the lantern, and the game is saved at once.
@@ -144,10 +144,10 @@ public partial class CheckPoint : Behaviour, IChecked
 
     static AdventureBehavior Adventure => GlobalGameplayManager.singleton.Is(out var manager) ? manager.adventureBehavior : null;
 
-    public void OnAllPlayerRespawn(object argument) => Run(LoadSavedActions());
+    public void OnAllPlayerRespawn(object argument) => Run(RestoreObjects());
 
     // Each checkpoint restores its objects in a frame of its own, in the order of `id`.
-    IEnumerator<Wait> LoadSavedActions()
+    IEnumerator<Wait> RestoreObjects()
     {
         while (!SaveManager.InitDone) yield return Wait.NextFrame;
         for (int frame = 0; frame < id; frame++) yield return Wait.NextFrame;

@@ -26,13 +26,13 @@ public class RespawnPath : PlayerPath, IStoreHooks, IChecked
         if (startActive) respawnPath = this;
     }
 
-    const float SidewaysDistance = 8;           // units to the side; points nearer than this lie above or below, so they don't show whether the level continues left or right
+    const float MinSidewaysDistance = 8;        // units to the side; points nearer than this lie above or below, so they don't show whether the level continues left or right
 
     /// Returns where the level continues from this place: 1 for right, -1 for left.
     public float DirectionOnward(Vector2 place)
     {
         for (int i = TavikPath.GetIndexOfClosest(pathPoints, place) + 1; i < pathPoints.Length; i++)
-            if (MathF.Abs(pathPoints[i].X - place.X) > SidewaysDistance) return Sign(pathPoints[i].X - place.X);
+            if (MathF.Abs(pathPoints[i].X - place.X) > MinSidewaysDistance) return Sign(pathPoints[i].X - place.X);
         return 1;
     }
 

@@ -11,7 +11,7 @@ public class TransitionPoint : Behaviour, IChecked
     public bool endsTheGame;                    // the credits roll before the results are shown
     [FxName] public string fxOnArrival = "";             // shown where a hero goes in, in the player's colour
 
-    const float OpeningTime = 0.1f, PickupTime = 4; // seconds after opening; heroes who are here by `OpeningTime` go in only after `PickupTime`, so that they can pick up things nearby
+    const float OpeningTime = 0.1f, LingerTime = 4; // seconds after opening; heroes who are here by `OpeningTime` go in only after `LingerTime`, so that they can pick up things nearby
 
     readonly HashSet<Custom2DController> players = new(), presentAtOpening = new();
     float openedAt;                             // game time
@@ -35,7 +35,7 @@ public class TransitionPoint : Behaviour, IChecked
         if (contact.Other.Layer != Layers.Player || !contact.Other.GetAbove<Custom2DController>().Is(out var character)) return;
         if (players.Count == 0 && PlayerNetSpawner.IsFriend(character)) return;         // a computer-played friend goes in only after a player
         if (Clock.Now < openedAt + OpeningTime) presentAtOpening.Add(character);
-        if (Clock.Now < openedAt + PickupTime && presentAtOpening.Contains(character)) return;
+        if (Clock.Now < openedAt + LingerTime && presentAtOpening.Contains(character)) return;
         if (character.GetIsPlayerOrControlled() && players.Add(character)) TransitionPlayer(character, true);
     }
 
@@ -72,7 +72,7 @@ public class TransitionPoint : Behaviour, IChecked
         if (checkPlayers.IsSet) return;
         PlayerNetSpawner.EndJoining();
         AllowPause(false);
-        checkPlayers = host.Run(CheckPlayers());
+        checkPlayers = host.Run(WaitForPlayersAndLeave());
     }
 
     // The HUD outlives the level. If the level ends in another way while this exit waits for heroes, the HUD must allow pausing again.
@@ -87,7 +87,7 @@ public class TransitionPoint : Behaviour, IChecked
     }
 
     // Waits only for heroes whom players control. Computer-played friends come along by themselves.
-    IEnumerator<Wait> CheckPlayers()
+    IEnumerator<Wait> WaitForPlayersAndLeave()
     {
         for (float left = transitionDelay; left > 0 && PlayerNetSpawner.PlayedHeroes.Count > 0; left -= Clock.Delta)
         {

@@ -31,7 +31,7 @@ public class TreeLantern : Behaviour
     }
 
     /// Lights the tree lanterns around a checkpoint that has just lit up.
-    public static void LightAround(Vector2 place)
+    public static void LightLanternsAround(Vector2 place)
     {
         foreach (var lantern in all)
             if (Vector2.Distance(lantern.Transform.Position.Flat(), place) is var away and < Reach) lantern.Light(away / Speed);

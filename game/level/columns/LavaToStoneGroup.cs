@@ -42,7 +42,7 @@ public partial class LavaToStoneGroup : UpdateOnVisible, IChecked
         if (wasInit) return;
         wasInit = true;
         foreach (var item in lavaToStoneItems) item.InitializeOnce();
-        InitializeCore();
+        ArrangeBlocks();
         statemachine = Object.GetOrAdd<LavaToStoneGroupStatemachine>();
         _OnBecameInvisible += DesactiveComponent;
         _OnBecameVisible += ActivateComponent;
@@ -66,7 +66,7 @@ public partial class LavaToStoneGroup : UpdateOnVisible, IChecked
         WatchedThings.VanishingGround.Remove(Transform);
     }
 
-    void InitializeCore()
+    void ArrangeBlocks()
     {
         if (itemsRoot == null)
         {
@@ -120,10 +120,10 @@ public partial class LavaToStoneGroup : UpdateOnVisible, IChecked
 
     // ---- on and off screen
 
-    public void DesactiveComponent() => SetRunning(false);
-    public void ActivateComponent() => SetRunning(true);
+    public void DesactiveComponent() => SetSimulated(false);
+    public void ActivateComponent() => SetSimulated(true);
 
-    void SetRunning(bool isSeen)
+    void SetSimulated(bool isSeen)
     {
         statemachine.Enabled = isSeen;
         foreach (var item in lavaToStoneItems)

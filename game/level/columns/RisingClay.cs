@@ -36,7 +36,7 @@ public class RisingClay : Behaviour
         if (!isAwake && highest >= wakeHeight) Wake();
         if (!isAwake || y >= end) return;
         if (aloneFor > SinkDelay) GoBack(y);
-        else if ((awakeFor += Clock.Step) > growlTime) Rise(MathF.Min(end, MathF.Max(y + speed * Clock.Step, MathF.Min(highest - followDistance, y + FastSpeed * Clock.Step))));
+        else if ((awakeFor += Clock.Step) > growlTime) RiseTo(MathF.Min(end, MathF.Max(y + speed * Clock.Step, MathF.Min(highest - followDistance, y + FastSpeed * Clock.Step))));
     }
 
     // The height of the highest hero's feet, among the heroes in its chimney.
@@ -55,7 +55,7 @@ public class RisingClay : Behaviour
         Show(growling, growlSound);
     }
 
-    void Rise(float y)
+    void RiseTo(float y)
     {
         if (body.Position.Y == home.Y) Show(rising, "");
         body.MoveTo(home with { Y = y });

@@ -10,8 +10,8 @@ public class ComesAlong : Behaviour
     public override void OnFrame()
     {
         if (tool.Hold) Enabled = false;
-        else if (PlayerNetSpawner.SpawnedPlayers.Find(IsBeyond).Is(out var hero)) tool.OnInputDone(hero);
+        else if (PlayerNetSpawner.SpawnedPlayers.Find(NeedsTool).Is(out var hero)) tool.OnInputDone(hero);
     }
 
-    bool IsBeyond(Custom2DController hero) => hero != null && hero.IsOnAndActive && !hero.IsDead && hero.GetRigidPosition().X > firstNeededX;
+    bool NeedsTool(Custom2DController hero) => hero != null && hero.IsOnAndActive && !hero.IsDead && hero.GetRigidPosition().X > firstNeededX;
 }

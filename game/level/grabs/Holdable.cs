@@ -3,7 +3,7 @@ public class Holdable : Behaviour, IFxReferences
 {
     const float minTimeBetweenControl = 1;                      // seconds after changing hands until it can be used
     const float MoveTime = 1;                                   // seconds to move between `baseOffset` and `offsetOnUse`
-    const float NearlyOver = 0.95f;
+    const float ClipEnd = 0.95f;
 
     public InputNeeded inputNeeded;                             // the prompt for picking up the tool
     public BoneFollower boneF;
@@ -159,7 +159,7 @@ public class Holdable : Behaviour, IFxReferences
     void ContinueUse()
     {
         useEndsIn -= Clock.Delta;
-        if (useEndsIn <= 0 || endUseAtEndOfAnim && animator != null && animator.State().NormalizedTime >= NearlyOver) EndUse(false);
+        if (useEndsIn <= 0 || endUseAtEndOfAnim && animator != null && animator.State().NormalizedTime >= ClipEnd) EndUse(false);
     }
 
     /// `skipAnim` has no effect.

@@ -65,13 +65,13 @@ public partial class QuorCurveToBoxCollider
     {
         var piece = Spawn(chosen, i, corner.Angle);
         piece.Transform.LocalScale *= size.WithZ(1);
-        if (corner.Rises) MirrorWithGrip(piece);
+        if (corner.Rises) MirrorWithHandhold(piece);
         piece.Transform.Position = corner.Before.To.WithZ(Transform.Position.Z);
         return piece;
     }
 
     // A hero who hangs on a mirrored piece must face the other way.
-    static void MirrorWithGrip(SceneObject piece)
+    static void MirrorWithHandhold(SceneObject piece)
     {
         Mirror(piece);
         if (piece.GetBelow<CornerTrigger>(true).Is(out var grip)) (grip.directionSign, grip.reverseSignOnStartIfNegativScale) = (-grip.directionSign, false);

@@ -46,7 +46,7 @@ public partial class QuorCurveToBoxCollider
     {
         var piece = Spawn(chosen, i, chosen.AngleOn(stretch));
         ChangeToDesiredScale(piece, scale);
-        if (atStart) MirrorWithGrip(piece);
+        if (atStart) MirrorWithHandhold(piece);
         MoveTo(piece, EndPoint, atStart ? stretch.From : stretch.To);
         return FindMark(piece, StartPoint).Position.Flat();
     }

@@ -1,7 +1,7 @@
 // Builds the ground stretch by stretch. The pieces at corners and ends determine where the next piece and the next box begin.
 public partial class QuorCurveToBoxCollider
 {
-    SceneObject boxes, art;
+    SceneObject colliderHolder, art;
     Dice currentRandomLevelArt;                 // random numbers for the current stretch
     bool hideNextObjects, skipNextColliders;    // whether art, or colliders, are left out at the moment; a point with the same switch on changes that
     bool skipOnceNextColliders, lastPointIsCorner, thisPointIsCorner;
@@ -9,7 +9,7 @@ public partial class QuorCurveToBoxCollider
 
     int StretchCount => Curve.PointsCount < 2 ? 0 : Curve.Closed ? Curve.PointsCount : Curve.PointsCount - 1;
 
-    void ForgetLastPass()
+    void ResetBuildState()
     {
         hideNextObjects = skipNextColliders = skipOnceNextColliders = lastPointIsCorner = thisPointIsCorner = false;
         overrideStartPointForGraphics = overrideEndPointForGraphics = overrideNextStartPointForGraphics = overrideNextStartPointForColliders = null;
@@ -62,14 +62,14 @@ public partial class QuorCurveToBoxCollider
 
     void AddBox(int i, Stretch solid)
     {
-        var box = solid.Box(invertBoxes ? -thickness : thickness, boxes.Transform, $"{i}-{i + 1}", GroundFXInfo);
+        var box = solid.Box(invertBoxes ? -thickness : thickness, colliderHolder.Transform, $"{i}-{i + 1}", GroundFXInfo);
         box.Layer = Layers.Find(colliderLayer);
         if (oneWayColliders) box.Add<PlatformEffector>();
     }
 
     void AddPolygon()
     {
-        boxes.Add<PolygonCollider>().points = Array.ConvertAll(Curve.Points, point => point.PositionWorld.Flat());
-        if (oneWayColliders) boxes.Add<PlatformEffector>();
+        colliderHolder.Add<PolygonCollider>().points = Array.ConvertAll(Curve.Points, point => point.PositionWorld.Flat());
+        if (oneWayColliders) colliderHolder.Add<PlatformEffector>();
     }
 }

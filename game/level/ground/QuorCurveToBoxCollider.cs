@@ -52,9 +52,9 @@ public partial class QuorCurveToBoxCollider : BandedGround, IStoreHooks, IChecke
     {
         UseUsualDepths();
         _populateColor = populateColor == Color.Clear ? Curve.curveColor : populateColor.WithAlpha(1);
-        ForgetLastPass();
+        ResetBuildState();
         if (!skipClean) CleanUp();
-        boxes = colliderType == ColliderType.None ? null : CreateHolder(Boxes, colliderType == ColliderType.Polygon ? Layers.Find(colliderLayer) : Object.Layer);
+        colliderHolder = colliderType == ColliderType.None ? null : CreateHolder(Boxes, colliderType == ColliderType.Polygon ? Layers.Find(colliderLayer) : Object.Layer);
         art = enablePrefab ? CreateHolder(LevelArt, Object.Layer) : null;
         for (int i = 0; i < StretchCount; i++) BuildStretch(i);
         if (GroundFXInfo != null) GroundFXInfo.Enabled = false;

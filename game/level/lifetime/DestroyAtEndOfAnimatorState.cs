@@ -1,7 +1,7 @@
 /// Removes something when one of the named states of an animator has played, or was cut short.
 public class DestroyAtEndOfAnimatorState : Behaviour
 {
-    const float NearlyOver = 0.99f;
+    const float ClipEnd = 0.99f;
 
     public string animState = "";
     public List<string> additionnalAnimState = new();
@@ -25,7 +25,7 @@ public class DestroyAtEndOfAnimatorState : Behaviour
         if (destroyed || animatorToLookAt == null) return;
         var state = animatorToLookAt.State(layerIndex);
         if (animThatStarted is null && state.Name != "" && (state.IsName(animState) || additionnalAnimState.Contains(state.Name))) animThatStarted = state.Name;
-        if (animThatStarted is null || state.IsName(animThatStarted) && state.NormalizedTime < NearlyOver) return;
+        if (animThatStarted is null || state.IsName(animThatStarted) && state.NormalizedTime < ClipEnd) return;
         destroyed = true;
         if (toDestroy == null) return;
         toDestroy.Transform.SetParent(null);

@@ -7,21 +7,21 @@ public class DestroyDelay : Behaviour, IFxReferences
     public bool useRealtime, destroyOnPause;
 
     float time;
-    bool isReleased;
+    bool isReturnedToPool;
 
     public List<string> FxReferences => [toSpawnOnDestroy];
 
-    public override void OnEnabled() => (time, isReleased) = (0, false);
+    public override void OnEnabled() => (time, isReturnedToPool) = (0, false);
 
     public override void OnFrame()
     {
         time += useRealtime ? Clock.UnscaledDelta : Clock.Delta;
-        if (!isReleased && (time >= delay || destroyOnPause && PauseManager.IsTimePaused)) Release();
+        if (!isReturnedToPool && (time >= delay || destroyOnPause && PauseManager.IsTimePaused)) Release();
     }
 
     public void Release()
     {
-        isReleased = true;
+        isReturnedToPool = true;
         FxSpawner.SpawnFx(toSpawnOnDestroy, Transform.Position, null);
         PrefabPool.Release(root != null ? root : Transform.Root.Object);
     }

@@ -13,7 +13,7 @@ public class BerryGarden : Behaviour
     public ToggleActivable upsideDownToggle, halfFullToggle, fullToggle;
     public ToggleActivable bareToggle;                  // on while the heroes' side has almost no berries left but the jar needs more
     public ToggleActivable begunToggle;                 // on once there are berries in the jar, as everybody then knows what it needs
-    public HereSign next;                               // points to a ripe bush if a hero stands at the jar with an empty basket
+    public HoppingArrow next;                           // points to a ripe bush if a hero stands at the jar with an empty basket
     public FruitBasketManager basketManager;            // tells computer-played heroes what each player carries
     [AudioEvent] public string pickSound = "", pourSound = "", spillSound = "";
 

@@ -23,7 +23,7 @@ public class CoinCollectible : Behaviour, IFxReferences, IChecked
     Routine m_InitCoroutine, moveToPlayerCoroutine;
 
     /// Number of pickups with the same index. Finding one counts as finding all, so that those that roll away aren't missing for ever.
-    public int SiblingCount { get; set; } = 1;
+    public int BatchSize { get; set; } = 1;
 
     /// Setting the number checks again whether the save already has this pickup.
     public int Index

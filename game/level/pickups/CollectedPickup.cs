@@ -7,7 +7,7 @@ sealed class CollectedPickup(CoinCollectible pickup, Custom2DController hero, bo
     const float HintTime = 5, QuietTime = 8, LandingTime = 1.5f; // seconds that a hint is shown; seconds without hints before it; seconds that it can wait for a good moment
 
     readonly string map = AdventureBehavior.LevelName, sound = pickup.pickScrollSound;
-    readonly int index = pickup.Index, worth = pickup.realValue, siblingCount = pickup.SiblingCount;
+    readonly int index = pickup.Index, worth = pickup.realValue, batchSize = pickup.BatchSize;
     readonly CollectibleType type = pickup.RecordType;
     readonly SizeInfo size = pickup.Size;
     readonly Custom2DController hero = hero;
@@ -100,7 +100,7 @@ sealed class CollectedPickup(CoinCollectible pickup, Custom2DController hero, bo
 
     void SaveCoin()
     {
-        int total = Save.coinsCount, worth = this.worth * siblingCount;
+        int total = Save.coinsCount, worth = this.worth * batchSize;
         Save.AddCollectedCoins(worth);
         AchievementManager.Check(AchievementName.PickUp100Coins, hero);
         AchievementManager.Check(AchievementName.ThousandCoins, hero);

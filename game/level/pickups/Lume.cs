@@ -4,7 +4,7 @@ public enum LumeType { Life = 0, PowerUp = 1, CheckpointActivation = 2, None = 3
 public class Lume : Behaviour, IFxReferences, IChecked
 {
     const string Ending = "ending";
-    const float Jitter = 10, ForcePerStep = 15 * Clock.Step, StartTorque = 100;
+    const float Jitter = 10, StepForceFactor = 15 * Clock.Step, StartTorque = 100;
 
     static readonly Vector2 offsetColliderPlayer = new(0, 3);      // from a hero's feet to the chest
     static readonly List<Lume> lumes = new();
@@ -96,7 +96,7 @@ public class Lume : Behaviour, IFxReferences, IChecked
         float share = (Clock.Now - startTime) / duration;
         (currentAttraction, rigidB2D.GravityScale) = (attractivness.At(share), forceNear.At(share));
         var jitter = Jitter * new Vector2(Dice.Shared.Float(-0.5f, 0.5f), Dice.Shared.Float(-0.5f, 0.5f));
-        rigidB2D.AddForce((Unit(way) * attractionForce * currentAttraction + jitter) * ForcePerStep);
+        rigidB2D.AddForce((Unit(way) * attractionForce * currentAttraction + jitter) * StepForceFactor);
     }
 
     public void FadeOut()

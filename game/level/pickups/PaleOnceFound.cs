@@ -6,9 +6,9 @@ public class PaleOnceFound : Behaviour
     [Needed] public Material pale;
     public SceneObject[] sparkles = [];             // effects that attract attention to a new key
 
-    public override void OnEnabled() => Run(CheckFound());
+    public override void OnEnabled() => Run(TurnPaleIfFound());
 
-    IEnumerator<Wait> CheckFound()
+    IEnumerator<Wait> TurnPaleIfFound()
     {
         while (!pickup.IsInit) yield return Wait.NextFrame;
         if (!SaveManager.GetSavedData().CollectibleSaveData.IsCollected(CollectedPickup.FindRecord(pickup.Index, pickup.RecordType))) yield break;

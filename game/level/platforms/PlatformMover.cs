@@ -35,7 +35,7 @@ public class PlatformMover : Behaviour, IChecked
     public void DeactivatePlatformMover()
     {
         activated = false;
-        if (this is not UnstablePlatform && !IsMissing(applySimilarForces) && !(applySimilarForces is ApplySimilarForces carrier && carrier.grips))
+        if (this is not UnstablePlatform && !IsMissing(applySimilarForces) && !(applySimilarForces is ApplySimilarForces carrier && carrier.preventsSlipping))
             applySimilarForces.AddForceToAll(PartingPush * platformMover_direction * platformMover_speed);
     }
 }

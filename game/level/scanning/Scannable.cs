@@ -76,11 +76,11 @@ public partial class Scannable : Behaviour
     {
         hasStartedCountdown = true;
         afterActionR.Stop();
-        afterActionR = Run(BlinkAndSwitch());
+        afterActionR = Run(BlinkAndSwitchBack());
     }
 
     // Blinks first, to warn heroes who stand on it.
-    IEnumerator<Wait> BlinkAndSwitch()
+    IEnumerator<Wait> BlinkAndSwitchBack()
     {
         float delay = hiden ? autoShowAfterHideDelay : autoHideAfterShowDelay, blinks = float.Min(BlinkingTime, delay);
         float now = hiden ? hideValue : showValue, other = hiden ? showValue : hideValue;

@@ -27,7 +27,7 @@ public class BorrakSpecificTrigger : FormSpecificTrigger
         (flight.YSpeed, flight.MoveFasterVerticalPushForce, flight.linearDrag) = (verticalSpeed, boostSpeed, linearDrag);
     }
 
-    protected override bool UpdateForm(PlayerControllerCustom form)
+    protected override bool TryFinishForm(PlayerControllerCustom form)
     {
         if (timeBetweenDeflate <= 0 || (timeSinceLastDeflate += Clock.Delta) <= timeBetweenDeflate) return false;
         timeSinceLastDeflate = 0;

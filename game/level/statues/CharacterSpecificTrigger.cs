@@ -107,7 +107,7 @@ public partial class CharacterSpecificTrigger : UpdateOnVisible, IChecked
         }
         RemoveRiders();
         ShowGlyph();
-        if (triggerActivated) WatchUser();
+        if (triggerActivated) ContinueUse();
         else ListenForPresses();
     }
 
@@ -142,7 +142,7 @@ public partial class CharacterSpecificTrigger : UpdateOnVisible, IChecked
         controllerTrigger.stateMachine.TransitionTo(StateNames.FastRunTransition, wayToSpot);
     }
 
-    void WatchUser()
+    void ContinueUse()
     {
         if (!controllerTrigger.Is(out var user) || (!user.Object.ActiveInHierarchy || user.IsDead) && !IsGPEInUse()) ResetTrigger();
         else if (goToAnimPosition) LeadToSpot(user);

@@ -21,7 +21,7 @@ public abstract class FormSpecificTrigger : CharacterSpecificTrigger
     protected virtual void PrepareForm(PlayerControllerCustom form) { }
 
     /// Runs in each frame that the hero spends in the form. Returns whether the form should end.
-    protected virtual bool UpdateForm(PlayerControllerCustom form) => false;
+    protected virtual bool TryFinishForm(PlayerControllerCustom form) => false;
 
     protected override bool HasOwnAction => true;
 
@@ -41,14 +41,14 @@ public abstract class FormSpecificTrigger : CharacterSpecificTrigger
         base.OnFrame();
         if (PauseManager.IsTimePaused) return;
         isPosing &= triggerActivated;
-        if (isPosing && controllerTrigger.Is(out var user) && pose.IsOver(user, PoseShare)) TransformOrRelease(user);
+        if (isPosing && controllerTrigger.Is(out var user) && pose.HasEnded(user, PoseShare)) TransformOrRelease(user);
         else if (isTransformed) UpdateTransformation();
     }
 
     // Changes the hero's form, or lets him go if he can't change now.
     void TransformOrRelease(PlayerControllerCustom user)
     {
-        if (user.TransformationManager.Is(out var found) && !found.IsBusy) BeginTransformation(user, found);
+        if (user.TransformationManager.Is(out var found) && !found.IsTransformedOrChanging) BeginTransformation(user, found);
         else ResetTrigger();
     }
 
@@ -69,7 +69,7 @@ public abstract class FormSpecificTrigger : CharacterSpecificTrigger
 
     void UpdateTransformation()
     {
-        if (forms == null || !forms.IsBusy)
+        if (forms == null || !forms.IsTransformedOrChanging)
         {
             RestoreForm();
             return;
@@ -82,7 +82,7 @@ public abstract class FormSpecificTrigger : CharacterSpecificTrigger
         }
         if (!forms.IsTransformed || forms.IsInTransitionTransform_In || forms.IsInTransitionTransform_Out) return;
         timeTransformed += Clock.Delta;
-        if (UpdateForm(forms.Form) || forms.Form.GetPosition().Y > Transform.Position.Y + maxFlightHeight) forms.Form.GoOutOfTransformation();
+        if (TryFinishForm(forms.Form) || forms.Form.GetPosition().Y > Transform.Position.Y + maxFlightHeight) forms.Form.GoOutOfTransformation();
     }
 
     void RestoreForm()
@@ -100,7 +100,7 @@ public abstract class FormSpecificTrigger : CharacterSpecificTrigger
     /// Ends the form if the statue is switched off.
     public override void OnDisabled()
     {
-        if (forms != null && forms.Object.ActiveInHierarchy && forms.IsBusy) forms.TransformBackNow();
+        if (forms != null && forms.Object.ActiveInHierarchy && forms.IsTransformedOrChanging) forms.TransformBackNow();
         if (isTransformed) RestoreForm();
         base.OnDisabled();
     }

@@ -15,7 +15,7 @@ public struct HeroPose
     }
 
     /// Returns whether the gesture is over. Call it once a frame.
-    public bool IsOver(Custom2DController hero, float share = 1)
+    public bool HasEnded(Custom2DController hero, float share = 1)
     {
         bool plays = hero.IsAnimatorStateWithTagActive(Tag);
         if (!hasBegun) return !(hasBegun = plays) && (waited += Clock.Delta) > MaxWaitForStart;

@@ -66,7 +66,7 @@ public partial class RaskoSpecificTrigger : CharacterSpecificTrigger
     void Plant(PlayerControllerCustom user)
     {
         if (pose.IsShown(user)) user.RigidB2D.Position = user.RigidB2D.Position with { X = Transform.Position.X + animHorizontalOffset };
-        if (!pose.IsOver(user)) return;
+        if (!pose.HasEnded(user)) return;
         (isPlanting, actionFinished) = (false, true);
         ForgetPose(user);
         ReleaseUser();

@@ -38,10 +38,10 @@ public partial class YestinSpecificTrigger : CharacterSpecificTrigger, IBundleRe
         if (moveRigid == null) moveRigid = Get<RigidBody>();
         HoldStill(false);
         if (yestinGPEAnimation != null && toPlayAfterUse != null) yestinGPEAnimation.Play(toPlayAfterUse.Name);
-        if (spawnedToThrown == null) FoldSwallow();
+        if (spawnedToThrown == null) FoldPaperSwallow();
     }
 
-    void FoldSwallow()
+    void FoldPaperSwallow()
     {
         spawnedToThrown = PrefabPool.Instantiate(toThrow.Prefab, toThrowSpawnPos.Position, Quaternion.Identity);
         if (spawnedToThrown == null) return;

@@ -2,10 +2,10 @@
 /// It crumbles when nobody has held it for a while.
 public class FallingRock : Behaviour
 {
-    public float warningTime = 0.8f, timeOnGround = 12;         // seconds of warning before it falls; seconds until it crumbles
+    public float warningTime = 0.8f, crumbleDelay = 12;         // seconds of warning before it falls; seconds until it crumbles
     public float restingHeight = 2;                             // units from the ground to the middle of a lying rock
     public float height = 46, speed = 70;                       // units above the mark from which it falls; units a second
-    public SceneObject mark;                                    // stays where it is until the rock is down
+    public SceneObject landingMark;                             // stays where it is until the rock is down
     public RigidBody rock;
     public SceneObject damageZone;                              // hurts heroes on the way down, and shows the rush of air around the rock
     public string crumbleFx = "", fallSound = "", landSound = ""; // name of an effect, and of two sounds
@@ -44,9 +44,9 @@ public class FallingRock : Behaviour
         damageZone.Active = false;
         (rock.IsKinematic, rock.Velocity) = (false, new(0, -5));
         Audio.Fire(landSound, stone);
-        mark.Active = false;
+        landingMark.Active = false;
         hasLanded = true;
-        yield return Wait.Until(() => looseFor > timeOnGround);
+        yield return Wait.Until(() => looseFor > crumbleDelay);
         Crumble();
     }
 

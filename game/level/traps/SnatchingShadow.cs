@@ -14,9 +14,9 @@ public class SnatchingShadow : SwitchCondition
     public float stayTime = 1.2f, warningTime = 0.8f; // seconds that it lies still, and seconds that it then grows dark
     public float snapTime = 2;                      // seconds until the tongs disappear
     public float restTime = 6;                      // seconds until the shadow returns
-    [Needed] public SceneObject pale, dark, tongs;  // shown one after another
+    [Needed] public SceneObject paleShadow, darkShadow, tongs; // shown one after another
     public SceneObject[] loot = [];                 // things that come loose, one with each blow
-    public SceneObject[] prey = [], takenCopies = []; // things that the tongs can carry off, and their copies, which then appear elsewhere
+    public SceneObject[] prey = [], preyCopies = []; // things that the tongs can carry off, and their copies, which then appear elsewhere
     [AudioEvent] public string creepSound, snapSound;
 
     int lootDropped;
@@ -27,12 +27,12 @@ public class SnatchingShadow : SwitchCondition
     public override void OnDisabled()
     {
         StopRoutines();
-        pale.Active = dark.Active = tongs.Active = false;
+        paleShadow.Active = darkShadow.Active = tongs.Active = false;
     }
 
     IEnumerator<Wait> Haunt()
     {
-        pale.Active = dark.Active = tongs.Active = false;
+        paleShadow.Active = darkShadow.Active = tongs.Active = false;
         Func<bool> isFollowed = () => FindLeader() != null;
         while (true)
         {
@@ -40,16 +40,16 @@ public class SnatchingShadow : SwitchCondition
             if (speed > 0)
             {
                 x = ClampToReach(FindLeader().Transform.Position.X - StartDistance);
-                pale.Active = true;
+                paleShadow.Active = true;
                 for (float since = 0; since < GiveUpTime && !TryCatchUp(); since += Clock.Delta) yield return Wait.NextFrame;
             }
             else x = Transform.Position.X;
-            Show(pale, creepSound);
+            Show(paleShadow, creepSound);
             yield return Wait.Seconds(stayTime);
-            pale.Active = false;
-            Show(dark, "");
+            paleShadow.Active = false;
+            Show(darkShadow, "");
             yield return Wait.Seconds(warningTime);
-            dark.Active = false;
+            darkShadow.Active = false;
             Show(tongs, snapSound);
             CarryOffPrey();
             yield return Wait.Seconds(snapTime);
@@ -66,7 +66,7 @@ public class SnatchingShadow : SwitchCondition
         bool runs = MathF.Abs(pace) > RunSpeed;
         float goal = ClampToReach(hero.Transform.Position.X + (runs ? pace * (stayTime + warningTime) : 0));
         x = Approach(x, goal, (runs ? OvertakeSpeed : speed) * Clock.Delta);
-        LayOnFloor(pale);
+        LayOnFloor(paleShadow);
         return MathF.Abs(goal - x) < CatchDistance;
     }
 
@@ -95,7 +95,7 @@ public class SnatchingShadow : SwitchCondition
         {
             if (prey[i] == null || !prey[i].Active || MathF.Abs(prey[i].Transform.Position.X - x) > within) continue;
             prey[i].Active = false;
-            if (i < takenCopies.Length) takenCopies[i].Active = true;
+            if (i < preyCopies.Length) preyCopies[i].Active = true;
         }
     }
 

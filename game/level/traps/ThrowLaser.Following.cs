@@ -12,9 +12,9 @@ public partial class ThrowLaser
     float timeSinceNoTarget, lastSpeed;                 // seconds without a hero in reach; degrees a second
 
     bool HasTarget(out Custom2DController hero) => RaskoToTavikGeometry.GetClosestController(PlayerNetSpawner.SpawnedPlayers, Transform.Position).Is(out hero)
-        && Vector2.DistanceSquared(hero.GetRigidPosition(), Transform.Position.Flat()) < maxPlayerDistance * maxPlayerDistance && ResetTargetTime();
+        && Vector2.DistanceSquared(hero.GetRigidPosition(), Transform.Position.Flat()) < maxPlayerDistance * maxPlayerDistance && RecordTargetFound();
 
-    bool ResetTargetTime()
+    bool RecordTargetFound()
     {
         timeSinceNoTarget = 0;
         return true;

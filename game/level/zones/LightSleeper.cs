@@ -1,19 +1,19 @@
 /// A sleeper who snores and sometimes stops to listen. Then he hears heroes who move, unless they hum, and the `RestlessSleeper` nearest to them wakes.
 public class LightSleeper : Behaviour
 {
-    const float StepSpeed = 2.5f, JumpSpeed = 4;    // units a second below which a hero isn't heard: on the ground, and upwards in the air
-    const float SidestepSpeed = 8;                  // units a second below which a hero isn't heard if nobody steers him, because he only makes room for a friend
+    const float QuietStepSpeed = 2.5f, QuietJumpSpeed = 4; // units a second below which a hero isn't heard: on the ground, and upwards in the air
+    const float QuietSidestepSpeed = 8;             // units a second below which a hero isn't heard if nobody steers him, because he only makes room for a friend
 
     public float snoreTime = 3, listenTime = 2;     // seconds
     public float gracePeriod = 0.5f;                // seconds at the start of listening in which heroes can still stop
-    public float beatInterval = 0.8f;               // seconds from one heartbeat to the next, as long as he snores
+    public float heartbeatInterval = 0.8f;          // seconds from one heartbeat to the next, as long as he snores
     [Needed] public Activable whileListening;       // active while he listens
     [Needed] public RestlessSleeper[] nearby = [];
     public string noiseFx = "";                     // effect that shows which hero was heard
-    [AudioEvent] public string snoreSound = "", heartSound = "";
+    [AudioEvent] public string snoreSound = "", heartbeatSound = "";
 
     readonly HashSet<Custom2DController> heard = new();
-    float phaseEnd, nextBeat;                       // game time
+    float phaseEnd, nextHeartbeat;                  // game time
 
     public bool IsListening { get; private set; }
 
@@ -30,10 +30,10 @@ public class LightSleeper : Behaviour
             else BeginListening();
         }
         if (IsListening && !IsGracePeriod) HearMovingHeroes();
-        if (!IsListening && Clock.Now >= nextBeat)
+        if (!IsListening && Clock.Now >= nextHeartbeat)
         {
-            Audio.Fire(heartSound, Object);
-            nextBeat = Clock.Now + beatInterval;
+            Audio.Fire(heartbeatSound, Object);
+            nextHeartbeat = Clock.Now + heartbeatInterval;
         }
     }
 
@@ -80,9 +80,9 @@ public class LightSleeper : Behaviour
     static bool IsMoving(Custom2DController hero)
     {
         var speed = hero.RigidB2D.Velocity;
-        if (!hero.IsGrounded) return speed.Y > JumpSpeed;
+        if (!hero.IsGrounded) return speed.Y > QuietJumpSpeed;
         bool steers = hero.inputHandler is { data.horizontal: not 0 };
-        return hero.DesiredSpeedX != 0 && MathF.Abs(speed.X) > (steers ? StepSpeed : SidestepSpeed);
+        return hero.DesiredSpeedX != 0 && MathF.Abs(speed.X) > (steers ? QuietStepSpeed : QuietSidestepSpeed);
     }
 
     RestlessSleeper Nearest(Custom2DController hero)

@@ -2,8 +2,8 @@
 public class RestlessSleeper : Behaviour
 {
     public float earshot = 40;                      // units
-    public float crossTime = 6;                     // seconds
-    public Activable whileCross;                    // active while it is cross
+    public float angryTime = 6;                     // seconds
+    public Activable whileAngry;                    // active while it is cross
     public Activable whileCalm;                     // active while it is calm again
     public ThrowsBack thrower;                      // throws back the hero who was heard
 
@@ -15,15 +15,15 @@ public class RestlessSleeper : Behaviour
     {
         TimesWoken++;
         if (thrower != null) thrower.Throw(hero);
-        if (whileCross != null && !anger.IsRunning) anger = Run(StayCross());
+        if (whileAngry != null && !anger.IsRunning) anger = Run(StayAngry());
     }
 
-    IEnumerator<Wait> StayCross()
+    IEnumerator<Wait> StayAngry()
     {
         if (whileCalm != null) whileCalm.Deactivate();
-        whileCross.Activate();
-        yield return Wait.Seconds(crossTime);
-        whileCross.Deactivate();
+        whileAngry.Activate();
+        yield return Wait.Seconds(angryTime);
+        whileAngry.Deactivate();
         if (whileCalm != null) whileCalm.Activate();
     }
 }

@@ -9,7 +9,7 @@ public class Skittles : Behaviour
     const float Reach = 5.5f;                       // units from the middle of the rolling enemy
     const float TossSpeed = 34;                     // units a second, upwards
 
-    int bowled;
+    int fallenPinCount;
 
     public override void OnFrame()
     {
@@ -24,6 +24,6 @@ public class Skittles : Behaviour
         pin.stateMachine.TransitionTo(StateNames.RollingStun);
         pin.RigidB2D.Velocity = new(0, TossSpeed);
         Audio.Fire(sound, pin.Object);
-        if (++bowled == pins.Length) onStrike.Activate();
+        if (++fallenPinCount == pins.Length) onStrike.Activate();
     }
 }

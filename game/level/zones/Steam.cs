@@ -5,7 +5,7 @@ public class Steam : UpdateOnVisible
 {
     const float ClearingRadius = 34;                // units around the bellows
 
-    public SceneObject guest;                       // somebody behind the steam; players see him only once: the next time that the steam thins out, he is gone
+    public SceneObject vanishingFigure;             // somebody behind the steam; players see him only once: the next time that the steam thins out, he is gone
 
     SpriteRenderer cloud;
     bool wasSeen;
@@ -23,8 +23,8 @@ public class Steam : UpdateOnVisible
         float away = Vector2.Distance(Transform.Position.Flat(), new(clearing.X, clearing.Y));
         float share = clearing.Z <= 0 ? 1 : Math.Clamp((away - ClearingRadius * clearing.Z) / 10, 0, 1);
         cloud.color = fullColor.WithAlpha(fullColor.A * share);
-        if (guest == null) return;
-        if (wasSeen && share == 1) guest.Active = false;
+        if (vanishingFigure == null) return;
+        if (wasSeen && share == 1) vanishingFigure.Active = false;
         wasSeen |= share < 0.2f;
     }
 }

@@ -4,7 +4,7 @@ public class ThrowsBack : Behaviour
     const float Time = 1.1f, Height = 14;           // seconds of flight; units above the straight line
     const float LandingHeight = 1.5f;               // units above the bank
     const float HeroSpacing = 2.5f;                 // units between heroes who are thrown together
-    const float FetchedDistance = 8;                // units off course at which the throw ends, because something else has moved the hero
+    const float OffCourseDistance = 8;              // units off course at which the throw ends, because something else has moved the hero
 
     public Vector2 left, right;
     public ClipPlayer thrower;                      // moves to where a hero fell in
@@ -28,13 +28,13 @@ public class ThrowsBack : Behaviour
     {
         if (!contact.Other.GetAbove<Custom2DController>().Is(out var hero) || !hero.GetIsPlayerOrControlled() || hero.IsDead) return;
         heroesInside.Add(hero);
-        if (flying.Add(hero)) Run(ThrowAfter(hero, wakeDelay));
+        if (flying.Add(hero)) Run(ThrowAfterDelay(hero, wakeDelay));
     }
 
     /// Throws a hero at once, even one who hasn't fallen in.
     public void Throw(Custom2DController hero)
     {
-        if (flying.Add(hero)) Run(ThrowAfter(hero, 0));
+        if (flying.Add(hero)) Run(ThrowAfterDelay(hero, 0));
     }
 
     public override void OnTriggerExit(Contact contact)
@@ -42,7 +42,7 @@ public class ThrowsBack : Behaviour
         if (contact.Other.GetAbove<Custom2DController>().Is(out var hero)) heroesInside.Remove(hero);
     }
 
-    IEnumerator<Wait> ThrowAfter(Custom2DController hero, float waits)
+    IEnumerator<Wait> ThrowAfterDelay(Custom2DController hero, float waits)
     {
         if (waits > 0) yield return Wait.Seconds(waits);
         if (hero == null || hero.IsDead || waits > 0 && !heroesInside.Contains(hero))
@@ -61,7 +61,7 @@ public class ThrowsBack : Behaviour
         Audio.Fire(sound, Object);
         if (PlayerCamera.singleton.Is(out var camera)) camera.ForceRecenterOffset();        // the camera was looking ahead in another direction
         var feet = from;
-        for (float time = 0; time < Time && hero != null && !hero.IsDead && Vector2.Distance(hero.GetRigidPosition(), feet) < FetchedDistance; time += Clock.Step)
+        for (float time = 0; time < Time && hero != null && !hero.IsDead && Vector2.Distance(hero.GetRigidPosition(), feet) < OffCourseDistance; time += Clock.Step)
         {
             float share = time / Time;
             feet = Blend(from, to, share) + 4 * Height * share * (1 - share) * Footing.Up;

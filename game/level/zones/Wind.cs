@@ -38,11 +38,11 @@ public class Wind : Behaviour
     }
 
     // Ignores weapons: one that is put away leaves the wind, but its owner doesn't.
-    IWindPushable Find(Collider col) => useLayerMask && !layerMask.Has(col.Layer) || col.IsWeapon() ? null : col.GetAbove<IWindPushable>();
+    IWindPushable FindPushable(Collider col) => useLayerMask && !layerMask.Has(col.Layer) || col.IsWeapon() ? null : col.GetAbove<IWindPushable>();
 
     public void Do(Collider col)
     {
-        if (Find(col) is not { } pushable || owner != null && Same(pushable.GetPosition(), owner.GetPosition())) return;
+        if (FindPushable(col) is not { } pushable || owner != null && Same(pushable.GetPosition(), owner.GetPosition())) return;
         if (!pushable.CanBePushedByWind(effectOnPlayers, effectOnEnemies, effectOnWindPushable) || IndexOf(pushable) >= 0) return;
         pushableAndForce.Add(new() { pushable = pushable, force = Dice.Shared.Float(minRandomForceRatio, maxRandomForceRatio) });
         pushable.AddWind(this, Transform, disableInputOnPlayer);
@@ -57,7 +57,7 @@ public class Wind : Behaviour
 
     public override void OnTriggerExit(Contact contact)
     {
-        if (Find(contact.Other) is not { } pushable || IndexOf(pushable) is var index && index < 0) return;
+        if (FindPushable(contact.Other) is not { } pushable || IndexOf(pushable) is var index && index < 0) return;
         pushable.RemoveWind(this);
         pushableAndForce.RemoveAt(index);
     }

@@ -16,20 +16,20 @@ public class ActivateDuringAnimation : StateCallback
     public override void OnStateEnter(Animator animator, StateInfo state, int layer)
     {
         transitionDone = false;
-        Drive(animator, OnEnterToActivate, OnEnterToDesactivate);
+        SwitchActivables(animator, OnEnterToActivate, OnEnterToDesactivate);
     }
 
     public override void OnStateUpdate(Animator animator, StateInfo state, int layer)
     {
         if (transitionDone || !animator.IsInTransition(layer) || state.NormalizedTime <= BlendOutShare) return;
         transitionDone = true;
-        Drive(animator, OnTransitionToActivate, OnTransitionToDesactivate);
-        Drive(animator, OnTransitionInToActivate, OnTransitionInToDesactivate);
+        SwitchActivables(animator, OnTransitionToActivate, OnTransitionToDesactivate);
+        SwitchActivables(animator, OnTransitionInToActivate, OnTransitionInToDesactivate);
     }
 
-    public override void OnStateExit(Animator animator, StateInfo state, int layer) => Drive(animator, OnExitToActivate, OnExitToDesactivate);
+    public override void OnStateExit(Animator animator, StateInfo state, int layer) => SwitchActivables(animator, OnExitToActivate, OnExitToDesactivate);
 
-    static void Drive(Animator animator, Activable[] on, Activable[] off)
+    static void SwitchActivables(Animator animator, Activable[] on, Activable[] off)
     {
         foreach (var each in on) Activable.Set(ResolveTemplate(each, animator), true);
         foreach (var each in off) Activable.Set(ResolveTemplate(each, animator), false);

@@ -5,21 +5,21 @@ public class ActivateOnStart : ActivationDriver
     public bool unscaledDelay;                      // `delay` counts real time; but with `onDisable` it always counts game time
     public bool onStart, onAwake, onEnable = true, onDisable;
 
-    public override void OnWake() => DriveIf(onAwake);
-    public override void OnEnabled() => DriveIf(onEnable);
-    public override void OnStart() => DriveIf(onStart);
+    public override void OnWake() => ActivateIf(onAwake);
+    public override void OnEnabled() => ActivateIf(onEnable);
+    public override void OnStart() => ActivateIf(onStart);
 
     public override void OnDisabled()
     {
         if (onDisable && !Object.Scene.IsLeaving) TavikUtility.RunAfter(ActivateAll, delay);        // even if this is being destroyed
     }
 
-    void DriveIf(bool isAsked)
+    void ActivateIf(bool isAsked)
     {
-        if (isAsked) Run(WaitAndDrive());
+        if (isAsked) Run(WaitAndActivate());
     }
 
-    IEnumerator<Wait> WaitAndDrive()
+    IEnumerator<Wait> WaitAndActivate()
     {
         if (delay > 0) yield return unscaledDelay ? Wait.RealSeconds(delay) : Wait.Seconds(delay);
         ActivateAll();

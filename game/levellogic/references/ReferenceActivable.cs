@@ -66,11 +66,11 @@ public abstract class ReferenceActivable : Activable, ITargeting
     public override void OnEnabled()
     {
         if (!activationCallbacks.Has(typeof(Reference))) ActsOn<Reference>(ActivateReference);
-        if (!initCallbacks.Has(typeof(Reference))) Prepares<Reference>(WatchOnce);
+        if (!initCallbacks.Has(typeof(Reference))) Prepares<Reference>(ListenForAdditions);
         foreach (var target in References) Initialize(target);
     }
 
-    void WatchOnce(Reference reference)
+    void ListenForAdditions(Reference reference)
     {
         reference.AddEvent -= Initialize;
         reference.AddEvent += Initialize;

@@ -10,13 +10,13 @@ public class AutoAtkSpecialRule : SpecialRule
     public override void OnUpdate()
     {
         if (!EnemiesManager.singleton.Is(out var manager) || manager.GetAllEnemiesCount() == 0) return;
-        if (!PlayerNetSpawner.SpawnedPlayers.Find(static each => each != null).Is(out var hero) || !IsReady(hero)) return;
+        if (!PlayerNetSpawner.SpawnedPlayers.Find(static each => each != null).Is(out var hero) || !CanAttack(hero)) return;
         var enemies = manager.GetAllEnemies(false);
         for (int i = 0; i < enemies.Count; i++)
             if (enemies[i] != null && IsInReach(hero, enemies[i].Transform.Position)) hero.FightP.PerformAttack(false, false, false);
     }
 
-    static bool IsReady(Custom2DController hero) =>
+    static bool CanAttack(Custom2DController hero) =>
         hero.FightP != null && hero.stateMachine.IsStateActive(StateNames.NormalMovement) && float.Abs(hero.inputHandler.data.horizontal) < MaxStickTilt;
 
     static bool IsInReach(Custom2DController hero, Vector3 enemy)

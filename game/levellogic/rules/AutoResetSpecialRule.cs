@@ -4,7 +4,7 @@ using static SpecialRules;
 public class AutoResetSpecialRule : SpecialRule
 {
     public const float TIME_REPOP = 1;                      // seconds until the next hero may come in
-    const float CameraDelay = 1, NotifyDelay = 0.4f;        // seconds until the camera jumps to that hero's place; seconds until other code is told
+    const float CameraDelay = 1, RespawnEventDelay = 0.4f;  // seconds until the camera jumps to that hero's place; seconds until other code is told
 
     bool isDoingReset;
 
@@ -29,7 +29,7 @@ public class AutoResetSpecialRule : SpecialRule
         (PlayerState_ChoosePlayer.forceValidate, PlayerState_ChoosePlayer.forceIndex) = (true, PlayerNetSpawner.ChooseAvailablePlayerId());
         var place = PlayerNetSpawner.GetRespawnPosition(PlayerCamera.singleton.GetCameraCompPosition());
         PlayerNetSpawner.MoveCameraToGoodPlace(place, instant: true, CameraDelay, fade: true, moveOnlyIfNotAlreadyInCam: false);
-        TavikUtility.RunAfter(static () => PlayerNetSpawner.OnPlayerRespawnToRespawnPath?.Invoke(), NotifyDelay);
+        TavikUtility.RunAfter(static () => PlayerNetSpawner.OnPlayerRespawnToRespawnPath?.Invoke(), RespawnEventDelay);
         TavikUtility.RunAfter(AllowSpawning, TIME_REPOP);
     }
 

@@ -19,6 +19,6 @@ public class PlayerSubtypeRule : SpecialRule
 
     static void SetForm(PlayerSubType form)
     {
-        foreach (var hero in PlayerNetSpawner.MyInstance.currentPlayersPrefabs) hero.overridePlayerSubTypeIndex = hero.FormAt(form);
+        foreach (var hero in PlayerNetSpawner.MyInstance.currentPlayersPrefabs) hero.overridePlayerSubTypeIndex = hero.AvailableFormFor(form);
     }
 }

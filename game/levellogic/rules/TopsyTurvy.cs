@@ -5,11 +5,11 @@ using RuleType = SpecialRules.RuleType;
 /// When no hero is left, gravity goes back to normal.
 public class TopsyTurvy : Activable
 {
-    public float warningTime = 0.5f, deafTime = 2;  // seconds from the ringing until gravity turns; seconds until the bell can be rung again
-    public float deafTimeInBattle = 4;              // used instead of `deafTime` in a battle, because blows keep hitting the bells there
+    public float warningTime = 0.5f, bellCooldown = 2; // seconds from the ringing until gravity turns; seconds until the bell can be rung again
+    public float bellCooldownInBattle = 4;          // used instead of `bellCooldown` in a battle, because blows keep hitting the bells there
     public BoxCollider[] pitZones = [];             // zones around storeys with a hole. While a hero is in one of them, the bells do nothing, because he would fall out of the level
     public ToggleActivable upsideDownToggle;        // on while things fall up
-    public ToggleActivable deafToggle;
+    public ToggleActivable cooldownToggle;
     public ToggleActivable warningToggle;           // on from the ringing until gravity turns
     public ToggleActivable battleToggle;            // on during a battle
     public ToggleActivable floatingToggle;          // on while two bells cancel each other out: nothing falls at all
@@ -24,7 +24,7 @@ public class TopsyTurvy : Activable
 
     public override void Activate()
     {
-        if (!ring.IsRunning && !IsAnybodyOverPit()) ring = Run(Ring());
+        if (!ring.IsRunning && !IsAnybodyOverPit()) ring = Run(RingBell());
     }
 
     bool IsAnybodyOverPit()
@@ -35,16 +35,16 @@ public class TopsyTurvy : Activable
         return false;
     }
 
-    IEnumerator<Wait> Ring()
+    IEnumerator<Wait> RingBell()
     {
-        deafToggle.Activate();
+        cooldownToggle.Activate();
         warningToggle.Activate();
         Audio.Fire(sound, Object);
         yield return Wait.Seconds(warningTime);
         warningToggle.Deactivate();
         if (!floatingToggle.activated) SetUpsideDown(!isUpsideDown);
-        yield return Wait.Seconds((battleToggle.activated ? deafTimeInBattle : deafTime) - warningTime);
-        deafToggle.Deactivate();
+        yield return Wait.Seconds((battleToggle.activated ? bellCooldownInBattle : bellCooldown) - warningTime);
+        cooldownToggle.Deactivate();
     }
 
     void SetUpsideDown(bool up)
@@ -58,7 +58,7 @@ public class TopsyTurvy : Activable
         {
             if (hero == null) continue;
             hero.GravityChange();
-            if (!hero.alignToGround) hero.RotateAroundCenter(up ? 180 : 0);
+            if (!hero.alignToGround) hero.AlignAroundCenter(up ? 180 : 0);
         }
         foreach (var foe in EnemiesManager.MyInstance.GetAllEnemies(false))
             if (CanFall(foe, out var walker) && CanLieOnItsBack(walker)) walker.GravityChange();
@@ -80,7 +80,7 @@ public class TopsyTurvy : Activable
 
     void TurnInItsSleep(AI2DController foe)
     {
-        if (foe.WalkOnRoof() != isUpsideDown && foe.RigidB2D.Velocity.Y * Footing.Up.Y < -FloatSpeed) foe.RotateAroundCenter(isUpsideDown ? 180 : 0);
+        if (foe.WalkOnRoof() != isUpsideDown && foe.RigidB2D.Velocity.Y * Footing.Up.Y < -FloatSpeed) foe.AlignAroundCenter(isUpsideDown ? 180 : 0);
     }
 
     public override void OnPhysicsStep()

@@ -22,7 +22,7 @@ public class Achievement : Asset
     protected static void Trace(string line) => TavikDebug.LogPlatform(line);
 
     /// Once the achievement is reached, there is no more progress to report.
-    protected bool Reached(bool isReached)
+    protected bool NoteIfReached(bool isReached)
     {
         NeedProgression &= !isReached;
         return isReached;

@@ -17,7 +17,7 @@ public class AchievementList : Asset
     {
         var byName = new Dictionary<AchievementName, AchievementData>();
         foreach (var each in GetAllAchievements())
-            if (!byName.TryAdd(each.achievementName, each)) each.uniqueName += Catalogue.CopySuffix;
+            if (!byName.TryAdd(each.achievementName, each)) each.uniqueName += NameIndex.CopySuffix;
         return byName;
     }
 }

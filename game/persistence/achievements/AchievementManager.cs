@@ -87,19 +87,19 @@ public class AchievementManager : SingletonNoEdit<AchievementManager>
         nextAchievementToCheck.RemoveAt(0);
         TavikDebug.LogPlatform("Remove achievement");
         bool isJudged = checkedEarly.Remove(name);
-        if (DataOf(name) is { } data) Process(data, mayJudge: !isJudged);
+        if (DataOf(name) is { } data) CheckAndReport(data, mayJudge: !isJudged);
         else TavikDebug.DebugLogError("Achievement " + name + " NotFound");
     }
 
     public void CheckAllAchievementsStatus()
     {
         if (!MayCheck || !GlobalParam.AchievementList.Is(out var list)) return;
-        foreach (var data in list.GetAllAchievements()) Process(data, mayJudge: data.achievement != null && !data.achievement.isOneShoot);
+        foreach (var data in list.GetAllAchievements()) CheckAndReport(data, mayJudge: data.achievement != null && !data.achievement.isOneShoot);
     }
 
     static AchievementData DataOf(AchievementName name) => GlobalParam.AchievementList.Is(out var list) ? list.GetAchievement(name) : null;
 
-    void Process(AchievementData data, bool mayJudge)
+    void CheckAndReport(AchievementData data, bool mayJudge)
     {
         TavikDebug.LogPlatform("achievement unique name : " + data.uniqueName);
         if (Record.IsSent(data))

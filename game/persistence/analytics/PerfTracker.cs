@@ -9,7 +9,7 @@ public class PerfTracker : Behaviour
 
     public static float FPS { get; private set; }
     public static float RAM => App.MemoryInUse * MegabytesPerByte;
-    public static float MonoRAM => GC.GetGCMemoryInfo().TotalCommittedBytes * MegabytesPerByte;
+    public static float ManagedRAM => GC.GetGCMemoryInfo().TotalCommittedBytes * MegabytesPerByte;
     public static float MemoryUsed => App.ManagedMemoryInUse * MegabytesPerByte;
 
     public override void OnEnabled() => measuring = Run(Measure());

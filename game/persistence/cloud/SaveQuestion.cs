@@ -4,6 +4,6 @@ public sealed record SaveQuestion(string Term, string FirstAnswer, string Second
     public static readonly SaveQuestion
         OfCloud = new("Save/Conflict", "Save/Local", "Save/Cloud"),
         OfTwoGames = new("Save/TwoGames", "Save/ThisGame", "Save/OtherGame"),
-        OfLateSave = new("Save/Conflict", "Save/JustPlayed", "Save/FromBefore"),
+        OfEarlierSave = new("Save/Conflict", "Save/JustPlayed", "Save/FromBefore"),
         OfFoundSave = new("Save/Found", "Save/GoOn", "Save/Anew");
 }

@@ -22,16 +22,16 @@ sealed class RecordReader
         if (--valuesLeft < 0) throw new InvalidDataException("The record claims to hold more than it does");
         return shape.Kind switch
         {
-            Form.Primitive => read?.GetType() == shape.Type && (read is not float number || float.IsFinite(number)) ? read : throw NotA(shape),
-            Form.Text => read is null or string ? read : throw NotA(shape),
-            Form.Enumeration => Enum.ToObject(shape.Type, ClassOf(read, shape).GetInt32(EnumMember)),
-            Form.List => ListOf(ClassOf(read, shape), shape),
+            ShapeKind.Primitive => read?.GetType() == shape.Type && (read is not float number || float.IsFinite(number)) ? read : throw NotA(shape),
+            ShapeKind.Text => read is null or string ? read : throw NotA(shape),
+            ShapeKind.Enumeration => Enum.ToObject(shape.Type, ClassOf(read, shape).GetInt32(EnumMember)),
+            ShapeKind.List => ListOf(ClassOf(read, shape), shape),
             _ => RecordOf(ClassOf(read, shape), shape),
         };
     }
 
     static ClassRecord ClassOf(object read, RecordShape shape) => read is ClassRecord record
-        && (shape.Kind == Form.List ? record.TypeName.FullName.StartsWith($"{ListPrefix}{shape.Element.Name},", StringComparison.Ordinal) : record.TypeName.FullName == shape.Name)
+        && (shape.Kind == ShapeKind.List ? record.TypeName.FullName.StartsWith($"{ListPrefix}{shape.Element.Name},", StringComparison.Ordinal) : record.TypeName.FullName == shape.Name)
         ? record : throw NotA(shape);
 
     // Fields missing from an older game's save keep their defaults, and extra fields from a newer game are ignored.
@@ -45,20 +45,20 @@ sealed class RecordReader
             if (!read.HasMember(field.Name)) continue;
             found++;
             object value = read.GetRawValue(field.Name);
-            if (value is not null || member.Kind is not (Form.List or Form.Record)) field.SetValue(record, ValueOf(value, member));
+            if (value is not null || member.Kind is not (ShapeKind.List or ShapeKind.Record)) field.SetValue(record, ValueOf(value, member));
         }
         return found == read.MemberNames.Count() || found == shape.Members.Length ? record : throw new InvalidDataException($"A {shape.Name} has a member that it shouldn't");
     }
 
     IList ListOf(ClassRecord read, RecordShape shape)
     {
-        Array items = read.GetRawValue(ListItems) switch
+        Array items = read.GetRawValue(ListItemsMember) switch
         {
             SZArrayRecord<int> numbers when numbers.Length <= valuesLeft => numbers.GetArray(),
             SZArrayRecord<SerializationRecord> records when records.Length <= valuesLeft => records.GetArray(),
             _ => throw NotA(shape),
         };
-        int size = read.GetInt32(ListSize);
+        int size = read.GetInt32(ListSizeMember);
         if (size < 0 || size > items.Length) throw NotA(shape);
         var list = (IList)Activator.CreateInstance(shape.Type, size);
         for (int i = 0; i < size; i++) list.Add(ValueOf(items.GetValue(i), shape.Element));

@@ -3,9 +3,9 @@ using System.Reflection;
 /// How a type is written in a record's bytes, which follow the published format MS-NRBF. Only the three root records and the types that they contain have a shape.
 sealed class RecordShape
 {
-    public enum Form { Primitive, Text, Enumeration, List, Record }
+    public enum ShapeKind { Primitive, Text, Enumeration, List, Record }
 
-    public const string Library = "Brondelix", EnumMember = "value__", ListItems = "_items", ListSize = "_size", ListVersion = "_version";
+    public const string Library = "Brondelix", EnumMember = "value__", ListItemsMember = "_items", ListSizeMember = "_size", ListVersionMember = "_version";
     public const string ListPrefix = "System.Collections.Generic.List`1[[";
 
     [KeepOnReset]
@@ -23,7 +23,7 @@ sealed class RecordShape
     [KeepOnReset] public static readonly RecordShape[] Roots = [Of(typeof(SavedData)), Of(typeof(SkillSaveData)), Of(typeof(LevelGhostSaveData))];
 
     public readonly Type Type;
-    public readonly Form Kind;
+    public readonly ShapeKind Kind;
     public readonly string Name;
     public readonly byte PrimitiveCode;
     public readonly RecordShape Element;                                    // for a list: the shape of its items
@@ -34,17 +34,17 @@ sealed class RecordShape
     RecordShape(Type type)
     {
         (Type, Name) = (type, type.FullName);
-        if (primitives.TryGetValue(type, out PrimitiveCode)) Kind = Form.Primitive;
-        else if (type == typeof(string)) Kind = Form.Text;
-        else if (type.IsEnum) Kind = Form.Enumeration;
+        if (primitives.TryGetValue(type, out PrimitiveCode)) Kind = ShapeKind.Primitive;
+        else if (type == typeof(string)) Kind = ShapeKind.Text;
+        else if (type.IsEnum) Kind = ShapeKind.Enumeration;
         else if (type.IsGenericType && type.GetGenericTypeDefinition() == typeof(List<>))
         {
-            (Kind, Element) = (Form.List, Of(type.GenericTypeArguments[0]));
-            Name = $"{ListPrefix}{Element.Name}, {(Element.Kind == Form.Primitive ? "mscorlib" : Library)}]]";
+            (Kind, Element) = (ShapeKind.List, Of(type.GenericTypeArguments[0]));
+            Name = $"{ListPrefix}{Element.Name}, {(Element.Kind == ShapeKind.Primitive ? "mscorlib" : Library)}]]";
         }
         else if (type.IsClass && type.BaseType == typeof(object) && type.Namespace is null)
         {
-            Kind = Form.Record;
+            Kind = ShapeKind.Record;
             Members = [.. type.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic)
                 .OrderBy(static field => field.MetadataToken).Select(static field => (field, Of(field.FieldType)))];
         }

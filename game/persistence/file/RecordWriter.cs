@@ -50,7 +50,7 @@ sealed class RecordWriter
         bytes.Write(Library);
         pendingRecords.Enqueue((RootId, record, shape));
         while (pendingRecords.TryDequeue(out var next))
-            if (next.Shape.Kind == Form.List) WriteList(next.Id, (IList)next.Value, next.Shape);
+            if (next.Shape.Kind == ShapeKind.List) WriteList(next.Id, (IList)next.Value, next.Shape);
             else WriteRecord(next.Id, next.Value, next.Shape);
         bytes.Write((byte)Entry.End);
         return ((MemoryStream)bytes.BaseStream).ToArray();
@@ -77,7 +77,7 @@ sealed class RecordWriter
         bytes.Write(list.Count);
         bytes.Write(0);
 
-        bool isPrimitive = shape.Element.Kind == Form.Primitive;
+        bool isPrimitive = shape.Element.Kind == ShapeKind.Primitive;
         BeginEntry(isPrimitive ? Entry.PrimitiveArray : Entry.Array, itemsId);
         if (!isPrimitive)
         {
@@ -93,9 +93,9 @@ sealed class RecordWriter
     void WriteValue(object value, RecordShape shape)
     {
         if (value is null) bytes.Write((byte)Entry.Null);
-        else if (shape.Kind == Form.Primitive) WritePrimitive(value);
-        else if (shape.Kind == Form.Text) WriteText((string)value);
-        else if (shape.Kind == Form.Enumeration)
+        else if (shape.Kind == ShapeKind.Primitive) WritePrimitive(value);
+        else if (shape.Kind == ShapeKind.Text) WriteText((string)value);
+        else if (shape.Kind == ShapeKind.Enumeration)
         {
             BeginObject(++lastId, shape);
             bytes.Write((int)value);
@@ -147,29 +147,29 @@ sealed class RecordWriter
     {
         Member[] members = shape.Kind switch
         {
-            Form.Enumeration => [Number(EnumMember)],
-            Form.List => [ItemsOf(shape.Element), Number(ListSize), Number(ListVersion)],
+            ShapeKind.Enumeration => [Number(EnumMember)],
+            ShapeKind.List => [ItemsOf(shape.Element), Number(ListSizeMember), Number(ListVersionMember)],
             _ => [.. shape.Members.Select(static member => MemberOf(member.Shape) with { Name = member.Field.Name })],
         };
-        BeginEntry(shape.Kind == Form.List ? Entry.SystemClass : Entry.Class, id);
+        BeginEntry(shape.Kind == ShapeKind.List ? Entry.SystemClass : Entry.Class, id);
         bytes.Write(shape.Name);
         bytes.Write(members.Length);
         foreach (var member in members) bytes.Write(member.Name);
         foreach (var member in members) bytes.Write((byte)member.Type);
         foreach (var member in members) WriteDetails(member);
-        if (shape.Kind != Form.List) bytes.Write(LibraryId);
+        if (shape.Kind != ShapeKind.List) bytes.Write(LibraryId);
 
         static Member Number(string name) => new(name, MemberType.Primitive, Int32Code);
 
         static Member ItemsOf(RecordShape element) =>
-            element.Kind == Form.Primitive ? new(ListItems, MemberType.PrimitiveArray, element.PrimitiveCode) : new(ListItems, MemberType.Class, Class: element.Name + "[]");
+            element.Kind == ShapeKind.Primitive ? new(ListItemsMember, MemberType.PrimitiveArray, element.PrimitiveCode) : new(ListItemsMember, MemberType.Class, Class: element.Name + "[]");
     }
 
     static Member MemberOf(RecordShape shape) => shape.Kind switch
     {
-        Form.Primitive => new("", MemberType.Primitive, shape.PrimitiveCode),
-        Form.Text => new("", MemberType.Text),
-        _ => new("", shape.Kind == Form.List ? MemberType.SystemClass : MemberType.Class, Class: shape.Name),
+        ShapeKind.Primitive => new("", MemberType.Primitive, shape.PrimitiveCode),
+        ShapeKind.Text => new("", MemberType.Text),
+        _ => new("", shape.Kind == ShapeKind.List ? MemberType.SystemClass : MemberType.Class, Class: shape.Name),
     };
 
     void WriteDetails(Member member)

@@ -98,7 +98,7 @@ public class SaveDataContainer
         {
             var (slots, writer) = (default(List<SaveData>), "");
             Expect(json.Read() && json.TokenType == JsonTokenType.StartObject, "an object");
-            while (NextKey(ref json, out string key))
+            while (TryReadKey(ref json, out string key))
                 if (key == nameof(dataArray)) slots = ReadSlots(ref json);
                 else if (key == nameof(writer)) writer = json.GetString() ?? "";
                 else json.Skip();
@@ -116,7 +116,7 @@ public class SaveDataContainer
         {
             Expect(json.TokenType == JsonTokenType.StartObject && slots.Count < MostSlots, "a slot");
             var slot = SaveData.Empty;
-            while (NextKey(ref json, out string key))
+            while (TryReadKey(ref json, out string key))
                 if (key == nameof(slot.dataType)) slot = new(json.GetString() ?? "", slot.data);
                 else if (key == nameof(slot.data)) slot = new(slot.dataType, ReadBytes(ref json));
                 else json.Skip();
@@ -134,7 +134,7 @@ public class SaveDataContainer
     }
 
     // Leaves the reader on the key's value.
-    static bool NextKey(ref Utf8JsonReader json, out string key)
+    static bool TryReadKey(ref Utf8JsonReader json, out string key)
     {
         key = json.Read() && json.TokenType == JsonTokenType.PropertyName ? json.GetString() : null;
         return key is not null && json.Read();

@@ -1,7 +1,7 @@
 /// Keeps saves in the player's folder.
 public class Saver : Behaviour, ISaver
 {
-    public const long LargestFile = 256 << 20;          // bytes; several times the size of a save in which every ghost is as long as possible
+    public const long MaxFileSize = 256 << 20;          // bytes; several times the size of a save in which every ghost is as long as possible
 
     CloudSaver cloudSaver;
 
@@ -45,13 +45,13 @@ public class Saver : Behaviour, ISaver
         catch (Exception error) when (AtomicFile.IsDiskError(error))
         {
             TavikDebug.LogSave("!!!! " + error.Message);
-            copy = copy with { IsOutOfReach = new FileInfo(path) is { Exists: true, Length: <= LargestFile } };
+            copy = copy with { IsOutOfReach = new FileInfo(path) is { Exists: true, Length: <= MaxFileSize } };
         }
         accessStatus.status = copy.Container is null ? AccessStatus.Failed : AccessStatus.Done;
         return copy;
     }
 
-    public static byte[] Read(string path) => new FileInfo(path).Length <= LargestFile ? File.ReadAllBytes(path) : throw new IOException($"{path} is too large for a save");
+    public static byte[] Read(string path) => new FileInfo(path).Length <= MaxFileSize ? File.ReadAllBytes(path) : throw new IOException($"{path} is too large for a save");
 
     public void OnUserSignIn() { }
     public void OnUserSignOut() { }

@@ -15,7 +15,7 @@ public class PermanentAdventureBonuses : Asset
     public AdventureBonus[] allLifeBonuses = [], allPowerUpBonuses = [], allAttackBonuses = [];
     public string lifeCollectibleDirectoryName = "LifeCollectibles", powerCollectibleDirectoryName = "PowerUpCollectibles", attackCollectibleDirectoryName = "AttackCollectibles";
 
-    public static AdventureBonus[] GetAllBonusFromType(PermanentAdventureBonusType type) => GlobalParam.PermanentAdventureBonuses.Is(out var bonuses) ? bonuses.LadderOf(type).Steps : null;
+    public static AdventureBonus[] GetAllBonusFromType(PermanentAdventureBonusType type) => GlobalParam.PermanentAdventureBonuses.Is(out var bonuses) ? bonuses.BonusSeriesOf(type).Steps : null;
 
     public static void UnlockBonus(PermanentAdventureBonusType type, string name) => UnlockBonus(GetAllBonusFromType(type), name);
 
@@ -41,12 +41,12 @@ public class PermanentAdventureBonuses : Asset
             foreach (var bonus in UnlockedOf(ladder)) bonus.Unlocked = false;
     }
 
-    public int GetUnlockedBonusOfTypeCount(PermanentAdventureBonusType type) => UnlockedOf(LadderOf(type).Steps).Count();
-    public int GetUnlockedCollectibleOfTypeCount(PermanentAdventureBonusType type) => SaveManager.GetSavedData().CollectibleSaveData.CountInDirectory(LadderOf(type).Directory);
+    public int GetUnlockedBonusOfTypeCount(PermanentAdventureBonusType type) => UnlockedOf(BonusSeriesOf(type).Steps).Count();
+    public int GetUnlockedCollectibleOfTypeCount(PermanentAdventureBonusType type) => SaveManager.GetSavedData().CollectibleSaveData.CountInDirectory(BonusSeriesOf(type).Directory);
 
     static IEnumerable<AdventureBonus> UnlockedOf(AdventureBonus[] ladder) => (ladder ?? []).Where(static bonus => bonus is { Unlocked: true });
 
-    (AdventureBonus[] Steps, string Directory) LadderOf(PermanentAdventureBonusType type) => type switch
+    (AdventureBonus[] Steps, string Directory) BonusSeriesOf(PermanentAdventureBonusType type) => type switch
     {
         PermanentAdventureBonusType.Life => (allLifeBonuses, lifeCollectibleDirectoryName),
         PermanentAdventureBonusType.PowerUp => (allPowerUpBonuses, powerCollectibleDirectoryName),

@@ -11,7 +11,7 @@ public class UnlockableList : Asset
 
     public Dictionary<string, UnlockableData> UnlockableDictionary
     {
-        get => unlockableDictionary ??= Catalogue.ByName(AllUnlockableData?.SelectMany(static each => each.unlockables), static each => ref each.UniqueName);
+        get => unlockableDictionary ??= NameIndex.ByName(AllUnlockableData?.SelectMany(static each => each.unlockables), static each => ref each.UniqueName);
         set => unlockableDictionary = value;
     }
 

@@ -1,7 +1,7 @@
 /// Records every run through a level. The next time, the best run appears as a ghost beside the players.
 public class TimeGhostManager : SingletonTavik<TimeGhostManager>
 {
-    const int ChildKeyOffset = 4;               // in levels with adults and children, the children's models come after those of the four adults
+    const int ChildModelKeyOffset = 4;          // in levels with adults and children, the children's models come after those of the four adults
     const int LongestRunTime = 3599;            // seconds
 
     public List<BundleReference> allPlayerGhosts = new(), allCartoonPlayerGhosts = new();
@@ -66,7 +66,7 @@ public class TimeGhostManager : SingletonTavik<TimeGhostManager>
 
     /// Returns the key of a hero's ghost model.
     public static int GetRealPrefabIdDependingOnPlayerId(int id) => id == TimeGhostRecorder.ControlledId ? singleton.controlledModelKey
-        : SpecialRules.IsRuleActive(SpecialRules.RuleType.PlayerSubtype) && LevelDescriptor.Current.Is(out var level) && level.playerType == PlayerSubType.Both ? id + ChildKeyOffset : id;
+        : SpecialRules.IsRuleActive(SpecialRules.RuleType.PlayerSubtype) && LevelDescriptor.Current.Is(out var level) && level.playerType == PlayerSubType.Both ? id + ChildModelKeyOffset : id;
 
     /// Null for a model that isn't loaded.
     public SceneObject GetPrefabDependingOnPlayerId(int id) => allPlayerGhostsPrefabs.GetValueOrDefault(id == TimeGhostRecorder.ControlledId ? controlledModelKey : id);

@@ -25,7 +25,7 @@ public class FPSControl : Behaviour
     public int ScaledHeight => CurrentResolution.Height;
     public float CurrentFps => 1 / (Clock.UnscaledDelta * GameLoop.FramesPerPicture);
 
-    public string InfoString => $"{CurrentFps:00.0} FPS - RAM :{PerfTracker.RAM:F}Mo- Mono :{PerfTracker.MonoRAM:F}Mo - Used :{PerfTracker.MemoryUsed:F}Mo\n {Screen.Width}x{Screen.Height}";
+    public string InfoString => $"{CurrentFps:00.0} FPS - RAM :{PerfTracker.RAM:F}Mo- Mono :{PerfTracker.ManagedRAM:F}Mo - Used :{PerfTracker.MemoryUsed:F}Mo\n {Screen.Width}x{Screen.Height}";
     public string LogString => $"{CurrentFps:00.0}FPS / {Screen.Width}x{Screen.Height}";
 
     public override void OnWake() => PrecomputePresetResolutions();

@@ -4,7 +4,7 @@ public static class GameOption
     public enum AudioLanguage { English = 0, Chinese = 1 }
 
     const string ShakingKey = "CameraShake";        // percent
-    const string TouchKey = "touchControls", FingerKey = "mouseIsFinger", HeroKey = "lastHero";
+    const string TouchKey = "touchControls", MouseActsAsFingerKey = "mouseIsFinger", HeroKey = "lastHero";
 
     static OptionsSaveValues Options => SaveManager.GetSavedData().optionsGameValues;
 
@@ -20,7 +20,7 @@ public static class GameOption
     }
 
     /// The hero that the first player played last. It is only saved when the game ends.
-    public static int LastHero { get => Math.Clamp(StoredSettings.GetNumber(HeroKey), 0, (int)PlayerType.Pellwin); set => StoredSettings.Set(HeroKey, value); }
+    public static int LastPlayedHero { get => Math.Clamp(StoredSettings.GetNumber(HeroKey), 0, (int)PlayerType.Pellwin); set => StoredSettings.Set(HeroKey, value); }
 
     /// Whether touch controls, a stick and buttons, are drawn over the game.
     public static bool TouchControls { get => StoredSettings.GetNumber(TouchKey) == 1; set => SaveSwitch(TouchKey, value); }
@@ -29,7 +29,7 @@ public static class GameOption
     public static bool MouseActsAsFinger
     {
         get => Input.MouseActsAsFinger;
-        set => SaveSwitch(FingerKey, Input.MouseActsAsFinger = value);
+        set => SaveSwitch(MouseActsAsFingerKey, Input.MouseActsAsFinger = value);
     }
 
     static void SaveSwitch(string key, bool isOn)
@@ -41,7 +41,7 @@ public static class GameOption
     public static void LoadAllOptions()
     {
         if (App.Platform != Platform.WindowsDesktop) return;
-        Input.MouseActsAsFinger = StoredSettings.GetNumber(FingerKey) == 1;
+        Input.MouseActsAsFinger = StoredSettings.GetNumber(MouseActsAsFingerKey) == 1;
     }
 
     public static IReadOnlyList<Resolution> GetAllPosibleResolutions() => Screen.Resolutions;

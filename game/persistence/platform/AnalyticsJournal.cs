@@ -6,7 +6,7 @@ public enum AnalyticsResult { Ok, NotInitialized, AnalyticsDisabled, TooManyItem
 public class AnalyticsJournal(string file, BackgroundWork background)
 {
     const int MostValues = 10;
-    const long LargestFile = 1 << 20;           // bytes; a larger file is renamed, and a new one begins
+    const long MaxFileSize = 1 << 20;           // bytes; a larger file is renamed, and a new one begins
 
     public bool enabled = true;
 
@@ -24,7 +24,7 @@ public class AnalyticsJournal(string file, BackgroundWork background)
         if (!enabled) return AnalyticsResult.AnalyticsDisabled;
         if (user is null) return AnalyticsResult.NotInitialized;
         if (values?.Count > MostValues) return AnalyticsResult.TooManyItems;
-        if (string.IsNullOrEmpty(name) || values?.Values.All(IsPlain) == false) return AnalyticsResult.InvalidData;
+        if (string.IsNullOrEmpty(name) || values?.Values.All(IsValidValue) == false) return AnalyticsResult.InvalidData;
         var line = new { time = Clock.Date, user, name, values = new Dictionary<string, object>(values ?? []) };
         background.Do(() => Append(JsonSerializer.Serialize(line)), static error =>
         {
@@ -33,12 +33,12 @@ public class AnalyticsJournal(string file, BackgroundWork background)
         return AnalyticsResult.Ok;
     }
 
-    static bool IsPlain(object value) => value is int or bool or string || value is float number && float.IsFinite(number);
+    static bool IsValidValue(object value) => value is int or bool or string || value is float number && float.IsFinite(number);
 
     void Append(string line)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(file));
-        if (new FileInfo(file) is { Exists: true, Length: > LargestFile }) File.Move(file, file + ".old", true);
+        if (new FileInfo(file) is { Exists: true, Length: > MaxFileSize }) File.Move(file, file + ".old", true);
         File.AppendAllLines(file, [line]);
     }
 }

@@ -13,7 +13,7 @@ public class PlatformLoader : PlatformLoaderBase
     public AnalyticsJournal Analytics { get; private set; }
     public PhotoGallery Gallery { get; private set; }
     public ShareSheet ShareSheet { get; private set; }
-    public TimeBoards Boards { get; private set; }
+    public TimeBoards TimeBoards { get; private set; }
 
     public override string UserID => isAuthenticated ? "local" : "";
     public override string PlayerNickname => isAuthenticated ? StoredSettings.GetText(NicknameKey, Languages.TryTranslate("Results/Player", out var anybody) ? anybody : "Player") : "";
@@ -28,7 +28,7 @@ public class PlatformLoader : PlatformLoaderBase
         Analytics = new(Path.Combine(Folder, "analytics.jsonl"), background);
         Gallery = new(Folders.Pictures, background);
         ShareSheet = new(Path.Combine(Folder, "shared"), background);
-        Boards = new(Path.Combine(Folder, "boards"), background);
+        TimeBoards = new(Path.Combine(Folder, "boards"), background);
         isAuthenticated = StoredSettings.GetNumber(SignedOutKey) == 0;
         TavikDebug.LogPlatform(isAuthenticated ? "!!!! Succesfully connected" : "!!!! Failed to connect the player has signed out");
         authProcessFinished = true;

@@ -32,7 +32,7 @@ public class SavedGames(string folder, BackgroundWork background)
     {
         if (!games.TryDequeue(out var game) || !PlayerUI.Current.Is(out var hud)) return;
         var window = InGameConfirmWindow.InstantiateConfirmWindow(hud.confirmationWindowPrefab, hud.confirmWidowParent);
-        window.WaitsForRest = true;
+        window.IgnoresHastyPresses = true;
         window.Init(title, "Save/InCloud", "Save/Delete", "Save/Keep", backgroundAlpha: 200, enableCancelButton: true);
         window.SetDescriptionLockParameterValue("GAME", $"{game.Filename}, {File.GetLastWriteTime(FileOf(game)):yyyy-MM-dd HH:mm}");
         window.CancelAction = () => Offer(title, games);

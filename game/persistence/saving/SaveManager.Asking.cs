@@ -4,12 +4,12 @@ public partial class SaveManager
     const string UnchosenMark = "other";        // marks the file that keeps the other save
     const float DialogWait = 4;                 // seconds
 
-    bool choseSecondSave;                       // whether the last answer was the second save
+    bool choseOtherSave;                        // whether the last answer was the second save
 
     /// If there is no dialog to ask with, the first save is used.
     IEnumerator<Wait> Ask(SaveQuestion question, SavedData first, SavedData second)
     {
-        choseSecondSave = false;
+        choseOtherSave = false;
         var dialog = Scenes.FindFirst<SaveConflictHandler>();
         for (float left = DialogWait; dialog == null && left > 0; left -= Clock.Delta)
         {
@@ -23,19 +23,19 @@ public partial class SaveManager
         if (pauses) PauseManager.PauseGame();
         dialog.StartResolveConflict(question, first, second);
         yield return Wait.Until(() => dialog.choosenSave != SaveConflictHandler.NoChoice);
-        choseSecondSave = dialog.choosenSave == SaveConflictHandler.Cloud;
+        choseOtherSave = dialog.choosenSave == SaveConflictHandler.Cloud;
         if (pauses) PauseManager.ResumeGame(true);
     }
 
     // A new installation has found a save: either it was copied there, or the stored settings were lost. Asks whether to continue it.
     IEnumerator<Wait> OfferFoundSave()
     {
-        isFoundSave = false;
+        hasUnclaimedSave = false;
         var found = InspectFiles();
         if (found.Best.Main is { } save)
         {
             yield return Wait.For(Ask(SaveQuestion.OfFoundSave, save, null));
-            if (choseSecondSave)
+            if (choseOtherSave)
             {
                 TidyFiles(found);
                 TryRepair(() => NormalFiles.BackUpSave(UnchosenMark));

@@ -30,7 +30,7 @@ public partial class SaveManager
             EffectiveSetLoadLocalSave();
             return;
         }
-        isFoundSave = false;                    // no need to ask whose save was found here: comparing it with the cloud's settles that
+        hasUnclaimedSave = false;               // no need to ask whose save was found here: comparing it with the cloud's settles that
         if (local.Main is null)
         {
             TavikDebug.DebugLog("!!! no local save, but cloud save exists, should load cloud set to true");
@@ -83,11 +83,11 @@ public partial class SaveManager
     {
         TavikDebug.DebugLog("!!! conflict save");
         yield return Wait.For(Ask(SaveQuestion.OfCloud, local.Main, cloud.Main));
-        TryRepair(() => NormalFiles.BackUp(file => file.Write((choseSecondSave ? local : cloud).Text), UnchosenMark));
+        TryRepair(() => NormalFiles.BackUp(file => file.Write((choseOtherSave ? local : cloud).Text), UnchosenMark));
         isSaveRequested = true;                 // saves after loading, or the next start would ask again
-        if (choseSecondSave) EffectiveSetLoadCloudSave(cloud.Container);
+        if (choseOtherSave) EffectiveSetLoadCloudSave(cloud.Container);
         else EffectiveSetLoadLocalSave();
-        ShowMessage(choseSecondSave ? conflictCloudSaveUse : conflictLocalSaveUse);
+        ShowMessage(choseOtherSave ? conflictCloudSaveUse : conflictLocalSaveUse);
     }
 
     // Both parts are needed: players may copy the whole folder to another machine, and many machines have the same name.

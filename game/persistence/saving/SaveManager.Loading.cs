@@ -3,16 +3,16 @@ public partial class SaveManager
 {
     public const string PlayedKey = "HasPlayed";
     [I2Term] public const string DamagedTerm = "Save/Damaged";
-    const int Undecided = -1, MostAttempts = 3;
+    const int NotKnownYet = -1, MostAttempts = 3;
     const float FilePatience = 5, FileCheckInterval = 0.25f; // real seconds to wait while another program uses the save; real seconds between two looks
 
-    public static int cloudSaveExists = Undecided;      // -1: not known yet; 0: no; 1: yes
+    public static int cloudSaveExists = NotKnownYet;    // -1: not known yet; 0: no; 1: yes
 
     public float timeOutForConnectWait = 5;             // the start waits at least this many seconds for the cloud, and longer if the cloud hasn't answered by then
 
     [NotStored] public bool loadFinished;
     bool hasCloudLoaded, alreadyloading;
-    bool isFoundSave;                                   // a save was found, but it isn't clear yet whose it is
+    bool hasUnclaimedSave;                              // a save was found, but it isn't clear yet whose it is
     float timeOut;
 
     /// Seconds left to wait for the cloud: negative if it is late, infinite once the waiting is over.
@@ -24,8 +24,8 @@ public partial class SaveManager
     {
         AtomicFile.DeleteLeftovers(Folders.Data);
         AtomicFile.DeleteLeftovers(PlatformLoader.Folder, andBelow: true);
-        isFoundSave = !HasPlayed && !StoredSettings.WereDamaged && NormalFiles.HasSave;
-        if (!isFoundSave) MarkPlayed();
+        hasUnclaimedSave = !HasPlayed && !StoredSettings.WereDamaged && NormalFiles.HasSave;
+        if (!hasUnclaimedSave) MarkPlayed();
     }
 
     // Remembers that the game was played here, so that the next start recognises the save as the player's own.
@@ -40,7 +40,7 @@ public partial class SaveManager
     {
         TavikDebug.LogSave("!!! getting cloud saves status....");
         GetCloudSaveExists();
-        for (timeOut = timeOutForConnectWait; timeOut > 0 || cloudSaveExists == Undecided; timeOut -= Clock.Delta) yield return Wait.NextFrame;
+        for (timeOut = timeOutForConnectWait; timeOut > 0 || cloudSaveExists == NotKnownYet; timeOut -= Clock.Delta) yield return Wait.NextFrame;
         timeOut = float.PositiveInfinity;
         for (float left = FilePatience; left > 0 && NormalFiles.IsInUse; left -= FileCheckInterval) yield return Wait.RealSeconds(FileCheckInterval); // a virus scanner may be checking the new file
         FirstLoad();
@@ -57,7 +57,7 @@ public partial class SaveManager
         if (hasCloudLoaded || cloudSaveExists != 1)
         {
             TavikDebug.LogSave("!!!! first load");
-            if (isFoundSave) Run(OfferFoundSave());
+            if (hasUnclaimedSave) Run(OfferFoundSave());
             else LoadFiles();
         }
         else
@@ -80,7 +80,7 @@ public partial class SaveManager
         if (ownsSaveFiles) MarkPlayed();
         else Run(WaitForSaveFiles());
         if (saveLock.IsHeldByOther) ShowMessage(OtherCopyTerm);
-        else if (isSaveRequested) AskForSave(normalSavePaths);
+        else if (isSaveRequested) RequestSave(normalSavePaths);
     }
 
     /// The records are loaded when it returns.

@@ -26,13 +26,13 @@ public partial class SaveManager
         PlayerUI.StartSavingUI();
         singleton.OnSaveDoneTemp += callback;
         singleton.isRetry = false;
-        singleton.AskForSave(paths);
+        singleton.RequestSave(paths);
     }
 
     /// Saves without showing the HUD's icon.
     public static void SaveTypeSave()
     {
-        if (CanSave()) singleton.AskForSave(normalSavePaths);
+        if (CanSave()) singleton.RequestSave(normalSavePaths);
     }
 
     /// Saves in a few seconds, so that several finds share one save. If the game is closed before that, it saves then.
@@ -58,7 +58,7 @@ public partial class SaveManager
         SaveNormalSave();
     }
 
-    void AskForSave(SavePaths paths)
+    void RequestSave(SavePaths paths)
     {
         if (saving) TavikDebug.LogSave("!!!! ALREADY SAVING");
         isSaveRequested = saving || !loadFinished;
@@ -99,7 +99,7 @@ public partial class SaveManager
             doCloudSave = true;
             if (isSaveRequested && !Capture().HoldsTheSameAs(data))
             {
-                AskForSave(paths);
+                RequestSave(paths);
                 return;
             }
         }
@@ -128,7 +128,7 @@ public partial class SaveManager
     {
         if (!isSavePending && !delayedSave.IsRunning || !ownsSaveFiles || isSavingBlocked || saving) return;
         isRetry = true;
-        AskForSave(normalSavePaths);
+        RequestSave(normalSavePaths);
     }
 
     static void CallOnce(ref Action callbacks)

@@ -17,11 +17,11 @@ public partial class SaveManager
         while (!saveLock.TryTake() || (found = InspectFiles()).Best.IsOutOfReach) yield return Wait.RealSeconds(LockCheckInterval);
         bool hasNews = found.Best.Main is not null && lastSeenSaveTime != known;
         TidyFiles(found);
-        if (hasNews) yield return Wait.For(ResolveOtherSave(found.Best, wasAnothers ? SaveQuestion.OfTwoGames : SaveQuestion.OfLateSave));
+        if (hasNews) yield return Wait.For(ResolveOtherSave(found.Best, wasAnothers ? SaveQuestion.OfTwoGames : SaveQuestion.OfEarlierSave));
         background.FinishAll();                 // waits for a save that is still running: it will fail, and set `isSavePending`
         ownsSaveFiles = true;
         if (wasAnothers) ShowMessage(SavesAgainTerm);
-        if (hasNews && choseSecondSave) PlayerUI.Current.ConfirmBackToMainMenu();     // the running level belongs to the save that was given up; going to the menu also saves
+        if (hasNews && choseOtherSave) PlayerUI.Current.ConfirmBackToMainMenu();      // the running level belongs to the save that was given up; going to the menu also saves
         else if (isSavePending) SaveNormalSave();
     }
 
@@ -30,7 +30,7 @@ public partial class SaveManager
     {
         yield return Wait.While(static () => ScenesLoader.LoadingInProgress || PlayerUI.IsLoadingScreenUp);
         yield return Wait.For(Ask(question, GetSavedData(), theirs.Main));
-        if (choseSecondSave)
+        if (choseOtherSave)
         {
             TryRepair(() => NormalFiles.BackUp(Capture().WriteJson, UnchosenMark));
             UseSave(theirs.Container);

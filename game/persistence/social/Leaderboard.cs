@@ -6,12 +6,12 @@ public class Leaderboard : Behaviour, ILeaderboard
     public void SendTimeToLeaderboard(float time, string leaderboardID)
     {
         Log.Info($"!!!! sending time {time} to leaderboard {leaderboardID}");
-        Platform.Boards.Post(leaderboardID, (long)time, Platform.PlayerNickname, isKept =>
+        Platform.TimeBoards.Post(leaderboardID, (long)time, Platform.PlayerNickname, isKept =>
             Log.Info(isKept ? $"!!!! successfully posted time {time} to leaderboard {leaderboardID}" : "!!!! could not send time to leaderboard"));
     }
 
     public void OpenLeaderboardUI(string leaderboardID)
     {
-        if (TimeBoardWindow.singleton.Is(out var window)) window.Open(leaderboardID, Platform.Boards);
+        if (TimeBoardWindow.singleton.Is(out var window)) window.Open(leaderboardID, Platform.TimeBoards);
     }
 }

@@ -32,7 +32,7 @@ public partial class StatisticsManager : SingletonNoEdit<StatisticsManager>
     public static bool IsRunContinued => LastCheckpointID != 0 && IsSameLevelAsLast();
 
     /// Ends the current run: entering a level after this begins a new one.
-    public static void EndRun()
+    public static void EndLevelRun()
     {
         (lastCheckpointScene, LastCheckpointID) = ("", -1);
         lastCheckpointStatsValues.Clear();

@@ -51,7 +51,7 @@ public class PlayerOverrideAnimationManager : SingletonNoEdit<PlayerOverrideAnim
     /// The new clips only show after a call of `AppplyOverrideAnimForIndex`.
     public void AddPlayerOverrideAnimation(Custom2DController controller, Clip animationToOverride, List<Clip> newAnims)
     {
-        if (animationToOverride == null || newAnims is not { Count: OverrideAnimationList.HeroCount } || ListOf(controller) is not { } list) return;
+        if (animationToOverride == null || newAnims is not { Count: OverrideAnimationList.HeroCount } || OverridesOf(controller) is not { } list) return;
         if (list.Find(entry => entry.Replaces(animationToOverride)) is { } known) known.SetNewAnim(newAnims);
         else list.Add(new(animationToOverride, newAnims));
     }
@@ -59,10 +59,10 @@ public class PlayerOverrideAnimationManager : SingletonNoEdit<PlayerOverrideAnim
     /// Replacements that are already applied stay.
     public void RemovePlayerOverrideAnimation(int playerIndex, Clip animationToOverride)
     {
-        if (animationToOverride != null) ListOf(HeroOf(playerIndex))?.RemoveAll(entry => entry.Replaces(animationToOverride));
+        if (animationToOverride != null) OverridesOf(HeroOf(playerIndex))?.RemoveAll(entry => entry.Replaces(animationToOverride));
     }
 
-    List<OverrideAnimationList> ListOf(Custom2DController hero) =>
+    List<OverrideAnimationList> OverridesOf(Custom2DController hero) =>
         hero != null && hero.isPlayer && (uint)hero.playerIdInputs < overrideByPlayer.Length ? overrideByPlayer[hero.playerIdInputs] : null;
 
     static Custom2DController HeroOf(int playerIndex) => PlayerNetSpawner.hardwareController?.ElementAtOrDefault(playerIndex)?.spawnedPlayer;

@@ -1,13 +1,13 @@
 // Friends who stand on the same spot would look like one: they step apart, and the signs over their heads fan out.
 public partial class PlayerControllerCustom
 {
-    const float ElbowRoom = 4.4f, SignRoom = 3.8f;              // units between two heroes; units between two signs
+    const float ElbowRoom = 4.4f, MarkerRoom = 3.8f;            // units between two heroes; units between two signs
     const float SameFloorHeight = 5;                            // units of height up to which two friends count as side by side
     const float CrowdingTolerance = 0.3f, StepAsideStick = 0.2f; // units of overlap that are ignored; tilt of the stick for the step aside
     const float StepAsideDistance = 1.6f, GroundSearchRange = 1.5f; // units that a hero looks to the side for ground before he steps there; units above and below his feet that he searches for it
-    const float SignLean = 8, SignSlide = 0.5f, FanOutRate = 8; // for each unit of `fanOffset`: degrees the sign leans; units it moves. `FanOutRate`: share of the gap closed in a second
+    const float MarkerLean = 8, MarkerSlide = 0.5f, FanOutRate = 8; // for each unit of `arrowOffset`: degrees the sign leans; units it moves. `FanOutRate`: share of the gap closed in a second
 
-    float fanOffset;                                            // units to the side by which the signs of friends push this one
+    float arrowOffset;                                          // units to the side by which the signs of friends push this one
 
     /// Returns what the stick asks for. If the stick rests, the hero may take a slow step away from his friends.
     public float KeepDistanceToFriends(float horizontal, LayerMask layerGround)
@@ -22,11 +22,11 @@ public partial class PlayerControllerCustom
     Collider GroundAt(float beside, LayerMask layerGround) =>
         Physics.RayCast(GetRigidPosition() + new Vector2(beside, 0) + GroundSearchRange * Footing.Up, -Footing.Up, 2 * GroundSearchRange, layerGround, out var ground, triggers: false) ? ground.Collider : null;
 
-    void FanOutSign()
+    void FanOutMarker()
     {
-        fanOffset = Blend(fanOffset, DistanceToMakeRoom(SignRoom, onlyWhoStand: false), FanOutRate * Clock.Delta);
-        arrowIcon.Transform.Position += new Vector3(SignSlide * fanOffset, 0, 0);
-        if (!reverseArrow && arrowIcon.Get<LockGamePosition>().Is(out var keeper)) keeper.zRotationValue = -SignLean * fanOffset;
+        arrowOffset = Blend(arrowOffset, DistanceToMakeRoom(MarkerRoom, onlyWhoStand: false), FanOutRate * Clock.Delta);
+        arrowIcon.Transform.Position += new Vector3(MarkerSlide * arrowOffset, 0, 0);
+        if (!reverseArrow && arrowIcon.Get<LockGamePosition>().Is(out var keeper)) keeper.zRotationValue = -MarkerLean * arrowOffset;
     }
 
     /// Returns how many units to the side this hero must go. Two friends who are closer than `room` each go half the missing way.

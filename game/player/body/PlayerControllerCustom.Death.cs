@@ -101,7 +101,7 @@ public partial class PlayerControllerCustom
     public override void HideAll(bool hideGraphic)
     {
         base.HideAll(hideGraphic);
-        SwitchCapeAndFluid(false);
+        SetCapeAndFluidEffectorActive(false);
         if ((StateOf<PlayerState_PowerUp>(StateNames.PowerUp)?.healZone).Is(out var zone)) zone.Object.Active = false;
         ActivateAttachedFxAnimators(false);
     }
@@ -110,11 +110,11 @@ public partial class PlayerControllerCustom
     {
         base.ShowAll();
         ReinitSkin();
-        SwitchCapeAndFluid(true);
+        SetCapeAndFluidEffectorActive(true);
         ActivateAttachedFxAnimators(true);
     }
 
-    void SwitchCapeAndFluid(bool on)
+    void SetCapeAndFluidEffectorActive(bool on)
     {
         if (capeGameObject != null) capeGameObject.Active = on;
         if (fluidEffectorGameObject != null) fluidEffectorGameObject.Active = on;

@@ -1,7 +1,7 @@
 // Keeps a walking hero's feet on the ground. Otherwise the push along a slope would carry him off its top, or up the wall at its end.
 public partial class PlayerControllerCustom
 {
-    const float RayAbove = 1, RayBelow = 1;                     // units above and below his feet where he looks for ground
+    const float HeightAboveFeet = 1, DepthBelowFeet = 1;        // units above and below his feet where he looks for ground
     const float FootLift = 0.08f;                               // units by which his feet rise when he leans into a slope
     const float SettlingShare = 0.5f, MaxSettlingSpeed = 4;     // share of the gap closed in a physics step; units a second
     const float ThrownSpeed = 6;                                // units a second: a hero who leaves the ground faster than this was thrown, and isn't held down
@@ -12,10 +12,10 @@ public partial class PlayerControllerCustom
     public void KeepFooting(float horizontal, LayerMask layerGround)
     {
         if (horizontal == 0 || !IsGrounded || IsJumping || Pushed || Ejected || AirMove is not null || CustomGravity <= 0 || !Same(GroundVelocity, Vector2.Zero)) return;
-        if (!Physics.RayCast(GetRigidPosition() + RayAbove * Vector2.UnitY, -Vector2.UnitY, RayAbove + RayBelow, layerGround, out var ground)) return;
+        if (!Physics.RayCast(GetRigidPosition() + HeightAboveFeet * Vector2.UnitY, -Vector2.UnitY, HeightAboveFeet + DepthBelowFeet, layerGround, out var ground)) return;
         if (ground.Distance <= 0 || ground.Collider.IsTrigger || ground.Normal.Y < MathF.Cos(maxSlopeAngle * Angles.ToRadians)) return;
 
-        float gap = float.Max((ground.Distance - RayAbove) * ground.Normal.Y - FootLift, 0);
+        float gap = float.Max((ground.Distance - HeightAboveFeet) * ground.Normal.Y - FootLift, 0);
         float settling = float.Min(gap * SettlingShare / Clock.Step, MaxSettlingSpeed);
         var velocity = RigidB2D.Velocity;
         float away = Vector2.Dot(velocity, ground.Normal);

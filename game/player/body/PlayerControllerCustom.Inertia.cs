@@ -1,7 +1,7 @@
 // Lets the hero speed up gradually on the ground, and keep some of his speed in the air.
 public partial class PlayerControllerCustom
 {
-    const float RestingStick = 0.5f;                            // tilt of the stick; below it the hero drifts on
+    const float RestingStickTilt = 0.5f;                        // tilt of the stick; below it the hero drifts on
 
     float signedXAcceleration, currentXAccelerationRatio;
     bool enableAirInertia = true;
@@ -39,7 +39,7 @@ public partial class PlayerControllerCustom
             if (underworldSoul.isElasticJumping || underworldSoul.gliding) return;
             if (underworldSoul.soulModeStopMove > 0) pushed = 0;
         }
-        if (pushed >= RestingStick || IsGrounded || LastGroundWasSlippy || KeepsPlatformSpeed) return;
+        if (pushed >= RestingStickTilt || IsGrounded || LastGroundWasSlippy || KeepsPlatformSpeed) return;
         float loss = RigidB2D.Velocity.X * RigidB2D.Drag * RigidB2D.Mass;
         lastAddedForceForInertia = new(Sign(loss) * float.Min(maxInertiaXRunSpeedRatio * MaxRunSpeedX, MathF.Abs(loss * fallingInertiaRatio)), 0);
         AddForceToRigidBody(lastAddedForceForInertia, false);

@@ -1,7 +1,7 @@
 // What the hero does at the start, in every frame and in every physics step.
 public partial class PlayerControllerCustom
 {
-    const float RunTurnSpeed = 10;                              // units a second from which the hero turns with the clip for running
+    const float RunningTurnThreshold = 10;                      // units a second from which the hero turns with the clip for running
 
     bool inputInitialised, lastEnableCollider;
     float lastHorizontal;
@@ -27,7 +27,7 @@ public partial class PlayerControllerCustom
     {
         base.OnFrame();
         DieIfOverdue();
-        UseInputOfHero();
+        UseInputOfOriginalForm();
         if (EnableInputs && CinematicManager.isInCinematic && !GetIsPlayerIA()) EnableInputs = false;
         if (ShouldUpdateUI() && HealthManager != null && !IsDead) PlayerUI.UpdateLifeBar(HealthManager.CurrentLifeRatio, GetIdPlayerUI_ID(), this);
         UpdatePushed();
@@ -53,7 +53,7 @@ public partial class PlayerControllerCustom
     }
 
     // A transformed hero listens to the same devices as before.
-    void UseInputOfHero()
+    void UseInputOfOriginalForm()
     {
         if (inputInitialised || transformationManager == null || transformationManager.gameObjects.Count == 0) return;
         var hero = transformationManager.gameObjects[0];
@@ -84,7 +84,7 @@ public partial class PlayerControllerCustom
         float horizontal = inputHandler.GetAxisInputValue(InputType.horizontal, DisabledType.none);
         bool changes = Sign(horizontal) != Sign(lastHorizontal) || horizontal != 0 && lastHorizontal == 0;
         if (changes && Animator != null && Animator.Object.ActiveInHierarchy)
-            Animator.SetBool(AnimToHashCode.uturnRun, MathF.Abs(RigidB2D.Velocity.X) > RunTurnSpeed);
+            Animator.SetBool(AnimToHashCode.uturnRun, MathF.Abs(RigidB2D.Velocity.X) > RunningTurnThreshold);
         lastHorizontal = horizontal;
     }
 

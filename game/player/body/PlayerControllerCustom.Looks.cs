@@ -64,10 +64,10 @@ public partial class PlayerControllerCustom
         RaskoToTavikGameObject.RecursiveLink(capeGameObject.Transform, this);
     }
 
-    public void ActivateCape(bool activate) => MoveAndActivate(capeGameObject, activate);
-    public void ActivateFluidEffector(bool activate) => MoveAndActivate(fluidEffectorGameObject, activate);
+    public void ActivateCape(bool activate) => MoveHereAndSetActive(capeGameObject, activate);
+    public void ActivateFluidEffector(bool activate) => MoveHereAndSetActive(fluidEffectorGameObject, activate);
 
-    void MoveAndActivate(SceneObject thing, bool activate)
+    void MoveHereAndSetActive(SceneObject thing, bool activate)
     {
         if (thing == null) return;
         thing.Transform.Position = GetTransformPosition() with { Z = thing.Transform.Position.Z };

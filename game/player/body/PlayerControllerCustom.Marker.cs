@@ -80,7 +80,7 @@ public partial class PlayerControllerCustom
         var above = Vector3.Transform(VisualCenterOffset.WithZ(0), GetRotation()) + TeamIconOffset * 0.75f / Transform.WorldScale;
         marker.Transform.Position = marker.Transform.Parent.Position + (reverse ? -above : above);
         if (reverse != reverseArrow) ReverseArrow(reverse);
-        FanOutSign();
+        FanOutMarker();
     }
 
     void ReverseArrow(bool reverse)

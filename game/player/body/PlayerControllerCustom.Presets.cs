@@ -13,16 +13,16 @@ public partial class PlayerControllerCustom
     {
         if (preset is null) return;
         var saved = saveInitialValue ? controllerInitialPreset ??= new() : null;
-        Apply(preset.Name, preset.PlayerControllerCustomModifier, saved?.PlayerControllerCustomModifier, PartOf(preset.PlayerControllerCustomModifier));
-        Apply(preset.Name, preset.PlayerFightModifier, saved?.PlayerFightModifier, PartOf(preset.PlayerFightModifier));
+        Apply(preset.Name, preset.PlayerControllerCustomModifier, saved?.PlayerControllerCustomModifier, ComponentFor(preset.PlayerControllerCustomModifier));
+        Apply(preset.Name, preset.PlayerFightModifier, saved?.PlayerFightModifier, ComponentFor(preset.PlayerFightModifier));
         Apply(preset.Name, preset.HealthModifier, saved?.HealthModifier, HealthManager);
         foreach (var attack in preset.AttackSetModifier) Apply(preset.Name, attack, saved);
-        Apply(preset.Name, preset.rigidbodyModifier, saved?.rigidbodyModifier, PartOf(preset.rigidbodyModifier));
-        Apply(preset.Name, preset.animationEventsHandlerModifier, saved?.animationEventsHandlerModifier, PartOf(preset.animationEventsHandlerModifier));
+        Apply(preset.Name, preset.rigidbodyModifier, saved?.rigidbodyModifier, ComponentFor(preset.rigidbodyModifier));
+        Apply(preset.Name, preset.animationEventsHandlerModifier, saved?.animationEventsHandlerModifier, ComponentFor(preset.animationEventsHandlerModifier));
         Apply(preset.Name, preset.dashStateModifier, saved?.dashStateModifier, stateMachine != null ? stateMachine.GetState(StateNames.Dash) : null);
     }
 
-    Component PartOf(Modifiers modifiers)
+    Component ComponentFor(Modifiers modifiers)
     {
         if (modifiers.propertyNames.Length == 0 || modifiers.RealType is not { } type) return null;
         foreach (var part in Object.GetAllBelow<Component>(true))
@@ -38,10 +38,10 @@ public partial class PlayerControllerCustom
         if (set is null) TavikDebug.DebugLogWarning($"{where}AttackSet {attack.AttackSetName} doesnt exist");
         else if ((uint)attack.AttackIndex >= set.attacks.Length)
             TavikDebug.DebugLogWarning($"Process EnemiesPropertiesPreset ({Name}) : AttackSets => Attack index {attack.AttackIndex} doesnt exist in AttackSet {attack.AttackSetName}");
-        else Apply(preset, attack.AttackModifier, saved is null ? null : SlotFor(attack, saved), set.attacks[attack.AttackIndex]);
+        else Apply(preset, attack.AttackModifier, saved is null ? null : SavedModifiersFor(attack, saved), set.attacks[attack.AttackIndex]);
     }
 
-    static Modifiers SlotFor(PlayerPropertiesPreset.PlayerAttackModifier attack, PlayerPropertiesPreset.PlayerModifiers saved)
+    static Modifiers SavedModifiersFor(PlayerPropertiesPreset.PlayerAttackModifier attack, PlayerPropertiesPreset.PlayerModifiers saved)
     {
         foreach (var each in saved.AttackSetModifier)
             if (each.AttackSetName == attack.AttackSetName && each.AttackIndex == attack.AttackIndex) return each.AttackModifier;

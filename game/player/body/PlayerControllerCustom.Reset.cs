@@ -2,24 +2,24 @@
 public partial class PlayerControllerCustom
 {
     // Steering enemies, grabs and attacks change these values. Each new use begins with the hero's own ones.
-    bool knowsOwnValues, ownFightZones, ownGrabbable;
+    bool hasSavedInitialSettings, ownGenerateFightZones, ownCanBeGrabbed;
     int ownBodyLayer;
 
     public override void OnWake()
     {
         base.OnWake();
-        if (knowsOwnValues) return;
-        knowsOwnValues = true;
-        ownFightZones = GenerateFightZones;
+        if (hasSavedInitialSettings) return;
+        hasSavedInitialSettings = true;
+        ownGenerateFightZones = GenerateFightZones;
         if (PhysicColComp.Length > 0) ownBodyLayer = PhysicColComp[0].Layer;
-        if (Fight2D.Is(out var fight)) ownGrabbable = fight.canBeGrabbed;
+        if (Fight2D.Is(out var fight)) ownCanBeGrabbed = fight.canBeGrabbed;
     }
 
-    void RestoreOwnValues()
+    void RestoreInitialSettings()
     {
-        GenerateFightZones = ownFightZones;
+        GenerateFightZones = ownGenerateFightZones;
         foreach (var collider in PhysicColComp) collider.Layer = ownBodyLayer;
-        if (Fight2D.Is(out var fight)) fight.canBeGrabbed = ownGrabbable;
+        if (Fight2D.Is(out var fight)) fight.canBeGrabbed = ownCanBeGrabbed;
     }
 
     public override void OnInstantiate()
@@ -52,7 +52,7 @@ public partial class PlayerControllerCustom
             for (int i = 1; i < transformationManager.Controllers.Length; i++) transformationManager.Controllers[i].IsDead = false;
         if (inputHandler != null) inputHandler.Resetshake();
         PlayerNetSpawner.RemoveFromDead(this);
-        RestoreOwnValues();
+        RestoreInitialSettings();
         ResetMoves();
         AnimatorPlay("Birth");
         ResetBody();

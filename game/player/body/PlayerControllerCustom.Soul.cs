@@ -2,10 +2,10 @@
 public partial class PlayerControllerCustom
 {
     /// A new light appears above the hero, at this many times the length of the stretched thread.
-    public const float SoulStartHeight = 1.25f;
+    public const float SoulStartHeightFactor = 1.25f;
 
     const float SoulSettlingTime = 0.5f;                        // seconds at the start of a state in which the hero's light weighs little
-    const float FarSquared = 2, LostSquared = 3;                // squared distance, in thread lengths, at which the light counts as far away; at which it counts as lost
+    const float FarRatioSquared = 2, LostRatioSquared = 3;      // squared distance, in thread lengths, at which the light counts as far away; at which it counts as lost
     const float SoulLiftFactor = 1.5f;                          // force that holds the hero on the ground, as a multiple of his light's lift
 
     public SoulReferences underworldSoul { get; set; }
@@ -68,7 +68,7 @@ public partial class PlayerControllerCustom
     void UpdateSoulMass(SoulReferences soul, float timeSinceInState)
     {
         if (soul.overridedValues || soul.isPullingElastic || soul.isElasticJumping) return;
-        bool isFar = soul.canPullIn > 0 || !IsGrounded || SoulDistanceSquared > FarSquared * ThreadLengthSquared;
+        bool isFar = soul.canPullIn > 0 || !IsGrounded || SoulDistanceSquared > FarRatioSquared * ThreadLengthSquared;
         if (isFar && timeSinceInState > SoulSettlingTime)
         {
             soul.rigid.Mass = SoulTuning.normalSoulMass;
@@ -116,11 +116,11 @@ public partial class PlayerControllerCustom
     {
         if (CinematicManager.isInCinematic) return;
         var soul = underworldSoul;
-        bool isLost = SoulDistanceSquared > LostSquared * ThreadLengthSquared;
+        bool isLost = SoulDistanceSquared > LostRatioSquared * ThreadLengthSquared;
         soul.canTakeDamage = !isLost || soul.lastInitTime >= 1;
         if (soul.lastInitTime >= 1) return;
         soul.lastInitTime += Clock.Delta;
-        if (isLost) soul.rigid.Position = GetPosition().Flat() + Vector2.UnitY * SoulStartHeight * SoulTuning.elasticJumpAnchorDistance;
+        if (isLost) soul.rigid.Position = GetPosition().Flat() + Vector2.UnitY * SoulStartHeightFactor * SoulTuning.elasticJumpAnchorDistance;
     }
 
     // ---- forces

@@ -3,17 +3,17 @@ using AimMode = MobileInputParam.OverrideStickParam.ActionType;
 // In the underworld, the hero's light aims where the stick points. While it shoots, he stands still.
 public partial class PlayerControllerCustom
 {
-    const float RestingAim = 0.1f;                              // tilt of the stick
+    const float AimDeadZone = 0.1f;                             // tilt of the stick
     const float KeyAimTurnRate = 5;                             // shares of the gap closed in a second
-    const float KeyAimMemory = 0.5f;                            // seconds after the last arrow key until the light aims straight ahead again
+    const float KeyAimResetDelay = 0.5f;                        // seconds after the last arrow key until the light aims straight ahead again
     const float HorizontalTolerance = 0.2f;                     // share of the aim's length: an aim that points up or down by less than this counts as level
     const float FoeRange = 32, FoeRangeBehind = 2, HorizontalShotHeight = 4; // units: how far the light sees foes ahead; how far behind; height difference up to which it shoots level
-    const float ReachPerSpeed = 0.1f, ForcePerSpeed = 0.01f, ChasePerSpeed = 2;      // added to a shot for each unit a second of the hero's speed: units of reach; share of force; force of homing shots
+    const float ReachPerSpeed = 0.1f, ForcePerSpeed = 0.01f, HomingForcePerSpeed = 2; // added to a shot for each unit a second of the hero's speed: units of reach; share of force; force of homing shots
 
     static readonly Collider[] groundHits = new Collider[1];
 
     float nextFadeOut;                                          // seconds until the arrow that shows the aim fades
-    float timeSinceKey;                                         // seconds since an arrow key was held
+    float timeSinceArrowKey;                                    // seconds since an arrow key was held
 
     bool AimsByKeys => InputVisual.GetLastActiveControllerType(PlayerInput) == DeviceKind.Keyboard;
 
@@ -28,13 +28,13 @@ public partial class PlayerControllerCustom
             : new(inputHandler.GetAxisInputValue(InputType.horizontal, DisabledType.none), inputHandler.GetAxisInputValue(InputType.vertical, DisabledType.none));
         if (AimsByKeys)
         {
-            timeSinceKey = dir.Length() > RestingAim ? 0 : timeSinceKey + Clock.Delta;
-            if (timeSinceKey > KeyAimMemory) soul.lastShootingDir = Vector2.Zero;   // aims straight ahead again, even while he keeps shooting
+            timeSinceArrowKey = dir.Length() > AimDeadZone ? 0 : timeSinceArrowKey + Clock.Delta;
+            if (timeSinceArrowKey > KeyAimResetDelay) soul.lastShootingDir = Vector2.Zero; // aims straight ahead again, even while he keeps shooting
             normalizedDir = soul.lastShootingDir = TurnAim(soul.lastShootingDir, dir);
         }
         else
         {
-            if (MathF.Abs(dir.X) < RestingAim && MathF.Abs(dir.Y) < RestingAim) dir.X = GetSpriteDirection();
+            if (MathF.Abs(dir.X) < AimDeadZone && MathF.Abs(dir.Y) < AimDeadZone) dir.X = GetSpriteDirection();
             normalizedDir = Unit(dir);
         }
         soul.shootArrow.Transform.Angle = normalizedDir.AngleFromVector2() - 90;
@@ -44,7 +44,7 @@ public partial class PlayerControllerCustom
     Vector2 TurnAim(Vector2 aim, Vector2 keys)
     {
         if (Same(aim, Vector2.Zero)) aim = new(GetSpriteDirection(), 0);
-        if (keys.Length() <= RestingAim) return aim;
+        if (keys.Length() <= AimDeadZone) return aim;
         var wanted = Unit(keys);
         return Vector2.Dot(aim, wanted) < -0.95f ? wanted : Unit(Blend(aim, wanted, Clock.Delta * KeyAimTurnRate));
     }
@@ -55,7 +55,7 @@ public partial class PlayerControllerCustom
         var (soul, tuning) = (underworldSoul, SoulTuning);
         soul.lastTimeShoot += Clock.Delta;
         bool held = Holds(tuning.shootButton);
-        if (pointed.Length() < RestingAim && (held || nextFadeOut > 0 || Presses(tuning.shootButton)))
+        if (pointed.Length() < AimDeadZone && (held || nextFadeOut > 0 || Presses(tuning.shootButton)))
         {
             normalizedDir = AimAtNearestFoe(normalizedDir);
             soul.shootArrow.Transform.Angle = normalizedDir.AngleFromVector2() - 90;
@@ -78,7 +78,7 @@ public partial class PlayerControllerCustom
         if (Physics.RayCast(from, aim, FoeRange, LayerMask.Of(Layers.EnemyDamageReceiver), out var target)) nearest = target.Distance;      // nearer targets straight ahead, such as bells, come first
         foreach (var foe in manager.GetAllEnemies(false))
             if (foe != null && foe.Get<Custom2DController>().Is(out var body) && !body.IsDead) Weigh(body.GetRigidPosition() + body.VisualCenterOffset);
-        foreach (var thief in LightsLeanTo.All) Weigh(thief.Middle);
+        foreach (var thief in LuresLights.All) Weigh(thief.Middle);
         return leant;
 
         void Weigh(Vector2 foe)
@@ -121,7 +121,7 @@ public partial class PlayerControllerCustom
         }
         if (shot.GetBelow<FightCollider>().Is(out var blow)) blow.attachedGameObject = Object;
         if (shot.GetBelow<LaserWithInput>().Is(out var beam)) (beam.player, beam.angleFollow, beam.throwLaser.raycastMask) = (this, underworldSoul.shootArrow.Transform, stoppedBy);
-        if (shot.GetBelow<AutoAimProj>().Is(out var seeker)) seeker.moveSpeedBonus = ChasePerSpeed * speed;
+        if (shot.GetBelow<AutoAimProj>().Is(out var seeker)) seeker.moveSpeedBonus = HomingForcePerSpeed * speed;
         return shot;
     }
 

@@ -76,16 +76,16 @@ public partial class PlayerControllerCustom
             SetIsPullingElastic(soul, false);
         }
         else if (CinematicManager.isInCinematic || (tuning.holdButtonToJump ? !Holds(tuning.holdButton) : dir.Y >= 0)) ReleaseSling(soul, strength);
-        else Stretch(soul, AimSling(soul, strength, dir, untouchedDir, normalizedDir));
+        else Stretch(soul, UpdatePull(soul, strength, dir, untouchedDir, normalizedDir));
     }
 
     /// Returns how hard the hero pulls.
-    float AimSling(SoulReferences soul, float strength, Vector2 dir, Vector2 untouchedDir, Vector2 normalizedDir)
+    float UpdatePull(SoulReferences soul, float strength, Vector2 dir, Vector2 untouchedDir, Vector2 normalizedDir)
     {
         float turn = Clock.Delta * SoulTuning.changeDirectionSpeed;
         bool byKeys = AimsByKeys;
         if (byKeys) strength = lastMagn = Blend(lastMagn, strength, turn / 2);
-        var wanted = normalizedDir.Y < 0 ? -normalizedDir : strength < RestingAim ? Vector2.UnitY : untouchedDir;
+        var wanted = normalizedDir.Y < 0 ? -normalizedDir : strength < AimDeadZone ? Vector2.UnitY : untouchedDir;
         if (!byKeys) wanted.Y = Math.Clamp(wanted.Y, 0, 1);
         soul.lastPullingDir = byKeys || SoulTuning.holdButtonToJump ? Blend(soul.lastPullingDir, wanted, turn) : -dir;
         return strength;
@@ -102,11 +102,11 @@ public partial class PlayerControllerCustom
         soul.joint.distance = Blend(tuning.anchorDistance, tuning.elasticJumpAnchorDistance, strength) + visualCenterOffset.Y;
     }
 
-    static float SlingDirection => SoulTuning.holdButtonToJump ? 1 : -1;
+    static float SlingSign => SoulTuning.holdButtonToJump ? 1 : -1;
 
     static void ShowSling(SoulReferences soul, float size)
     {
-        soul.JumpArrowMover.Angle = (SlingDirection * Unit(soul.lastPullingDir)).AngleFromVector2() - 90;
+        soul.JumpArrowMover.Angle = (SlingSign * Unit(soul.lastPullingDir)).AngleFromVector2() - 90;
         soul.JumpArrowMover.LocalScale = new(size);
     }
 
@@ -147,7 +147,7 @@ public partial class PlayerControllerCustom
             IsJumping = true;
             if (elapsed < tuning.jumpNoMoveDuration) soul.soulModeStopMove = 2 * Clock.Delta;
             ResetGravityInertia();
-            soul.rigid.AddForce(dir * (SlingDirection * (tuning.jumpForceRatio?.At(elapsed / tuning.jumpDuration) ?? 1) * tuning.jumpForce * Clock.Step * magnitude));
+            soul.rigid.AddForce(dir * (SlingSign * (tuning.jumpForceRatio?.At(elapsed / tuning.jumpDuration) ?? 1) * tuning.jumpForce * Clock.Step * magnitude));
             yield return Wait.NextStep;
         }
         IsJumping = false;

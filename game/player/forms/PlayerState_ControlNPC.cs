@@ -74,10 +74,10 @@ public partial class PlayerState_ControlNPC : PlayerState
     }
 
     // Whether the enemy still carries the hero: it may be taken out of the level, or given to somebody else, at any time.
-    bool IsCarried => IsThere(target) && (!startControlled || timeSinceBegining < 2 * MAX_TIME_START_CONTROL_ANIM || target.playerIdInputs == controller.playerIdInputs)
-        || startControlled && IsThere(targetControlled) && targetControlled.playerIdInputs == controller.playerIdInputs;
+    bool IsCarried => IsInPlay(target) && (!startControlled || timeSinceBegining < 2 * MAX_TIME_START_CONTROL_ANIM || target.playerIdInputs == controller.playerIdInputs)
+        || startControlled && IsInPlay(targetControlled) && targetControlled.playerIdInputs == controller.playerIdInputs;
 
-    static bool IsThere(Custom2DController body) => body != null && body.Object.ActiveInHierarchy && !body.Hidden;
+    static bool IsInPlay(Custom2DController body) => body != null && body.Object.ActiveInHierarchy && !body.Hidden;
 
     void LeapOn()
     {
@@ -138,7 +138,7 @@ public partial class PlayerState_ControlNPC : PlayerState
         controller.RigidB2D.Velocity = Vector2.Zero;
         if (body != null) controller.IgnoreCollisionWith(body);
         controller.EnableCharacterColliderWhenPossible();
-        controller.SetPosition((place + up * RoomAbove(place, up)).WithZ(0));
+        controller.SetPosition((place + up * DismountHeight(place, up)).WithZ(0));
         controller.ShowAll();
         controller.AnimatorPlay("Idle");
         Show(AnimatorFlag, false);
@@ -152,7 +152,7 @@ public partial class PlayerState_ControlNPC : PlayerState
     }
 
     // The height at which the hero appears: on the enemy's back, or lower if a roof is near.
-    float RoomAbove(Vector2 place, Vector2 up)
+    float DismountHeight(Vector2 place, Vector2 up)
     {
         const float OverMiddle = 1.5f, Knee = 1;
         float middle = MathF.Abs(controller.VisualCenterOffset.Y), wanted = OverMiddle * middle;

@@ -46,7 +46,7 @@ public partial class PlayerState_FlyMode
     }
 
     /// Puts the cloud at this place, where it waits until the hero calls it.
-    public void LeaveCloudAt(Vector2 place) => MakeCloud(place.WithZ(controller.Transform.Position.Z), Quaternion.Identity);
+    public void PutCloudAt(Vector2 place) => MakeCloud(place.WithZ(controller.Transform.Position.Z), Quaternion.Identity);
 
     void AttachCloud()
     {
@@ -63,7 +63,7 @@ public partial class PlayerState_FlyMode
 
     void LeaveCloud()
     {
-        controller.AnimatorCrossFade("Idle", LandingFade);
+        controller.AnimatorCrossFade("Idle", LandingFadeTime);
         controller.ResetAvailableAirDash();
         controller.ResetGravityInertia();
         Show("FlyMode", false);

@@ -33,7 +33,7 @@ public partial class PlayerState_FlyMode
             Land();
             return;
         }
-        if (mashingJumpSpeedUp) WearBonusOff();
+        if (mashingJumpSpeedUp) LowerBonusSpeed();
         if (controller.MaxFlyModeTime > 0)
         {
             if (controller.FlyModeRemainingTime <= 0)
@@ -52,7 +52,7 @@ public partial class PlayerState_FlyMode
         base.UpdateState();
     }
 
-    void WearBonusOff()
+    void LowerBonusSpeed()
     {
         if (!bonusDecreasing)
         {
@@ -83,7 +83,7 @@ public partial class PlayerState_FlyMode
         }
         if (TryDash() || TryStrike()) return true;
         UpdateLightning();
-        return TryJumpOff() || TryChangePlayer();
+        return TryJumpOff() || TryChangeHero();
     }
 
     void LeanOnJets(float horizontal)
@@ -117,7 +117,7 @@ public partial class PlayerState_FlyMode
         return true;
     }
 
-    bool TryChangePlayer()
+    bool TryChangeHero()
     {
         bool next = IsPressed(InputType.changePlayerShortPress);
         if (!next && !IsPressed(InputType.changePlayerLeftShortPress) || !playerStatemachine.baseState.CanChangePlayer || controller.IsAnimatorStateWithTagActive("Hit")) return false;

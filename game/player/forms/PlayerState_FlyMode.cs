@@ -5,7 +5,7 @@ public partial class PlayerState_FlyMode : PlayerState
     /// Stored data contains these numbers.
     public enum FlyMode_Type { Normal = 0, Plane = 1, JetPack = 2, MixNormalPlane = 3 }
 
-    const float LandingFade = 0.05f;                            // seconds to blend into the pose on foot
+    const float LandingFadeTime = 0.05f;                        // seconds to blend into the pose on foot
 
     public FlyMode_Type FlyType;
     public ChangeTransformRigidbodyRandom.ChangeRigidbody2DValues newValuesOnActivation = new();

@@ -54,11 +54,11 @@ public class PlayerState_InflatablePig_Fly : PlayerState
         if (toEnableDisable != null) toEnableDisable.Active = shown;
     }
 
-    bool IsChanging => controller.TransformationManager.Is(out var forms) && (forms.IsInTransitionTransform_In || forms.IsInTransitionTransform_Out);
+    bool IsChangingForm => controller.TransformationManager.Is(out var forms) && (forms.IsInTransitionTransform_In || forms.IsInTransitionTransform_Out);
 
     public override void UpdateState()
     {
-        if (!IsChanging && !PauseManager.IsTimePaused && controller.EnableInputs && controller.PlayerInput is { } player && player.Pressed(moveFasterAction)) Kick();
+        if (!IsChangingForm && !PauseManager.IsTimePaused && controller.EnableInputs && controller.PlayerInput is { } player && player.Pressed(moveFasterAction)) Kick();
         base.UpdateState();
     }
 

@@ -14,9 +14,9 @@ public class PlayerState_Slide_BigPig : PlayerState_Slide_Form
         base.Enter();
     }
 
-    protected override void RestoreBody()
+    protected override void RestorePhysics()
     {
-        base.RestoreBody();
+        base.RestorePhysics();
         if (ownAlignSpeed is { } speed) controller.alignToGroundSpeed = speed;
         ownAlignSpeed = null;
     }

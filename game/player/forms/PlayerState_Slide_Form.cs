@@ -10,7 +10,7 @@ public abstract class PlayerState_Slide_Form : PlayerState
     Vector2 slideLastForce;
     bool fisrtTimeSlideGrounded = true;                         // until its first hop, the form speeds up slowly
     int slideZones;
-    float? ownGravity;                                          // the form's own gravity, kept while the slide changes it
+    float? originalGravity;                                     // the form's own gravity, kept while the slide changes it
 
     public override void GetTransitionParam(object param)
     {
@@ -22,7 +22,7 @@ public abstract class PlayerState_Slide_Form : PlayerState
     public override void Init()
     {
         base.Init();
-        RestoreBody();
+        RestorePhysics();
         (slideParam, oldParamValues, currentBoost, slideLastForce) = (null, null, default, default);
     }
 
@@ -30,21 +30,21 @@ public abstract class PlayerState_Slide_Form : PlayerState
     {
         controller.Slide = fisrtTimeSlideGrounded = true;
         slideZones = 1;
-        ownGravity ??= controller.customGravity;
+        originalGravity ??= controller.customGravity;
         UseZone(slideParam);
         base.Enter();
     }
 
-    protected virtual void RestoreBody()
+    protected virtual void RestorePhysics()
     {
-        if (ownGravity is { } gravity) controller.customGravity = gravity;
-        ownGravity = null;
+        if (originalGravity is { } gravity) controller.customGravity = gravity;
+        originalGravity = null;
     }
 
     public override void Exit()
     {
         controller.Slide = false;
-        RestoreBody();
+        RestorePhysics();
         (slideLastForce, currentBoost) = (Vector2.Zero, default);
         base.Exit();
     }
@@ -52,7 +52,7 @@ public abstract class PlayerState_Slide_Form : PlayerState
     void UseZone(SlideTriggerParam zone)
     {
         slideParam = zone;
-        if (ownGravity is { } gravity && zone is not null) controller.customGravity = gravity * zone.gravityRatio;
+        if (originalGravity is { } gravity && zone is not null) controller.customGravity = gravity * zone.gravityRatio;
     }
 
     public override void ReceiveMessage(Enum enumValue, object value)
@@ -94,7 +94,7 @@ public abstract class PlayerState_Slide_Form : PlayerState
         float steered = IsPaused || !controller.EnableInputs ? 0 : SidewaysPart(Inputs.data.horizontal, Inputs.data.vertical);
         if (controller.IsGrounded) steered *= 0.5f;
         else controller.MeshDirectionChoose(steered, false, false, 1, true);
-        FollowSlide();
+        UpdateSlide();
         Move(steered);
         if (controller.IsGrounded && (!controller.Slide || slideZones < 1)) GoTo(StateNames.NormalMovement);
         else base.FixedUpdateState();
@@ -114,7 +114,7 @@ public abstract class PlayerState_Slide_Form : PlayerState
         return steep > 180 ? steep - 360 : steep;
     }
 
-    void FollowSlide()
+    void UpdateSlide()
     {
         float stick = IsPaused ? 0 : Inputs.data.horizontal;
         if (controller.IsGrounded && controller.PerformUturn <= 0 && (GoesBackward(controller.SlideForceSign) || GoesBackward(stick))) controller.FlipCharacter(false);

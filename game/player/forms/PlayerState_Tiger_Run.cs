@@ -27,8 +27,8 @@ public class PlayerState_Tiger_Run : PlayerState
         if (controller.EnableInputs)
         {
             float dash = PauseManager.IsTimePaused ? 0 : IsPressed(InputType.dashButton) ? 1 : MathF.Abs(Inputs.data.dash);
-            if (needToResetStickForNewDash) needToResetStickForNewDash = dash >= RestingStick;
-            else if (dash > PushedStick && (!dashTimer.IsTimerStarted() || dashTimer.IsElapsed()) && MayDash)
+            if (needToResetStickForNewDash) needToResetStickForNewDash = dash >= RestingStickTilt;
+            else if (dash > PushedStickTilt && (!dashTimer.IsTimerStarted() || dashTimer.IsElapsed()) && MayDash)
             {
                 GoTo(StateNames.Dash);
                 return;

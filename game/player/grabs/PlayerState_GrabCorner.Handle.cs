@@ -4,7 +4,7 @@ using static CornerTrigger.PlayerApplyForceToCornerTriggerType;
 // If the handle hangs on a platform that can tilt, his weight tilts the platform.
 public partial class PlayerState_GrabCorner
 {
-    const int HandleJumpIndex = 3;                              // index among the hero's jumps
+    const int JumpIndexFromHandle = 3;                          // index among the hero's jumps
     const float TurningStick = 0.75f, DroppingStick = -0.9f;
     const float SwingPushTime = 0.5f;                           // seconds for which the handle's speed still drives the hero after he has jumped off
 
@@ -18,7 +18,7 @@ public partial class PlayerState_GrabCorner
     bool LosesGrip => !corner.canFlipDuringGrabState && corner.flipPlayerToCornerDirection
         && (controller.GetSpriteDirection() != wallDirection || Stick.Y <= DroppingStick || !PauseManager.IsTimePaused && IsPressed(InputType.grab));
 
-    void ReadHandleInputs()
+    void ReadInputsOnHandle()
     {
         if (controller.EnableInputs && IsPressed(InputType.jump)) JumpOff(corner.applyPlayerForceToRigidbody);
         else if (IsPressed(InputType.grab)) Drop();
@@ -32,7 +32,7 @@ public partial class PlayerState_GrabCorner
     void JumpOff(RigidBody swing)
     {
         controller.IsJumping = true;
-        controller.PerformJump(HandleJumpIndex, 0, Quaternion.Identity, false);
+        controller.PerformJump(JumpIndexFromHandle, 0, Quaternion.Identity, false);
         controller.NoGravityNextFrame = true;
         Drop();
         if (swing == null) return;
@@ -44,7 +44,7 @@ public partial class PlayerState_GrabCorner
         controller.Run(RaskoToTavikLib.RaskoToTavikAnimation.ApplyForce(controller, push * controller.RigidB2D.Drag, SwingPushTime));
     }
 
-    void ApplyWeight()
+    void ApplyWeightToCorner()
     {
         if (!controller.IsJumping && FindTiltingPlatform().Is(out var platform))
             platform.AddForceAtPosition(-Vector2.UnitY * (Clock.Step * 50 * platform.rotationSpeed * controller.RigidB2D.Mass), CornerPoint);

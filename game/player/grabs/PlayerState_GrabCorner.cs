@@ -40,7 +40,7 @@ public partial class PlayerState_GrabCorner : PlayerState
     public override void Init()
     {
         base.Init();
-        RestoreBody();
+        RestorePhysics();
     }
 
     public override void GetTransitionParam(object param)
@@ -116,7 +116,7 @@ public partial class PlayerState_GrabCorner : PlayerState
         if (controller.IsAnimatorStateWithTagActive("Hit") || (startedClimb ? IsClimbOver : LosesGrip)) Drop();
         else if (!startedClimb && !PauseManager.IsTimePaused)
         {
-            if (corner.isCliffHanger) ReadHandleInputs();
+            if (corner.isCliffHanger) ReadInputsOnHandle();
             else GoClimCorner();
         }
         base.UpdateState();
@@ -126,7 +126,7 @@ public partial class PlayerState_GrabCorner : PlayerState
     {
         if (!IsCornerThere) return;
         if (startedClimb) FollowCorner();
-        else ApplyWeight();
+        else ApplyWeightToCorner();
         float effort = corner.applyForceType == CornerTrigger.PlayerApplyForceToCornerTriggerType.OnlyDown ? PullOnHandle.Y : Stick.X;
         controller.DesiredSpeedX = Blend(controller.DesiredSpeedX, MathF.Abs(effort), Clock.Step * 10);
         base.FixedUpdateState();
@@ -160,7 +160,7 @@ public partial class PlayerState_GrabCorner : PlayerState
     public override void Exit()
     {
         if (wasAligningToGround is not null) Release();
-        RestoreBody();
+        RestorePhysics();
         base.Exit();
     }
 
@@ -177,7 +177,7 @@ public partial class PlayerState_GrabCorner : PlayerState
         if (!controller.IsGrounded && platformMov != null) platformMov.RemoveControllerOnPlatform(controller);
     }
 
-    void RestoreBody()
+    void RestorePhysics()
     {
         if (wasAligningToGround is { } aligns)
         {

@@ -17,7 +17,7 @@ public class PlayerState_GrabIdle : PlayerState
     bool finished, startedThrowing, initTimeDone;
     float countdownSinceStarted;                                // seconds until the hero lets go
     float angle;                                                // degrees; 90 is straight up
-    AimingTaps taps;
+    KeyAiming keyAiming;
     float lastTime, lastDir;                                    // when the last hold ended, and where the hero faced
     float aiTimeBeforeRelease, aiReleaseTimer;                  // seconds until a hero played by the computer throws; seconds that he has waited
 
@@ -34,7 +34,7 @@ public class PlayerState_GrabIdle : PlayerState
     {
         controller.EveryStartEndAnim = false;
         grabState.readyToChoose = finished = startedThrowing = initTimeDone = false;
-        (countdownSinceStarted, taps) = (0, default);
+        (countdownSinceStarted, keyAiming) = (0, default);
         (target, targetC) = (grabState.target, grabState.targetController);
         HideArrow();
         float facing = controller.Facing;
@@ -64,7 +64,7 @@ public class PlayerState_GrabIdle : PlayerState
 
     void Aim()
     {
-        angle = taps.TurnAim(angle, controller, Footing.Up.Y * Inputs.data.vertical, Inputs.data.horizontal);
+        angle = keyAiming.TurnAim(angle, controller, Footing.Up.Y * Inputs.data.vertical, Inputs.data.horizontal);
         controller.MeshDirectionChoose(controller.FlipIfUpsideDown(angle is > 90 and < 270 or < -90 ? -1 : 1), false, false, 0.5f, true);
         if (spawnedAimingUI != null) (spawnedAimingUI.Transform.Position, spawnedAimingUI.Transform.Rotation) = (ArrowPlace, ArrowTurn);
         if (!grabState.target.Object.ActiveInHierarchy) EndOfGrab(true);

@@ -3,7 +3,7 @@
 public class PlayerState_GrabRun : PlayerState
 {
     const float TurnPause = 0.25f;                              // seconds between two turns
-    const float DashingStick = 0.4f;
+    const float DashingStickTilt = 0.4f;
 
     public float grabRunDuration = 1;                           // seconds
     public Curve grabRunForceXDuringTime;                       // multiplies the run speed
@@ -57,7 +57,7 @@ public class PlayerState_GrabRun : PlayerState
 
     public override void UpdateState()
     {
-        bool asks = controller.PlayerInput is { } player && MathF.Abs(player.Axis(ActionId.Dash)) > DashingStick || IsPressed(InputType.dashButton);
+        bool asks = controller.PlayerInput is { } player && MathF.Abs(player.Axis(ActionId.Dash)) > DashingStickTilt || IsPressed(InputType.dashButton);
         if (asks && !PauseManager.IsTimePaused && controller.CanDash()) GoTo(StateNames.Dash);
         else base.UpdateState();
     }

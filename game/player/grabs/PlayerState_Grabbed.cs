@@ -2,7 +2,7 @@
 public class PlayerState_Grabbed : PlayerState
 {
     const int TurnPause = 15;                                   // frames between two turns
-    const float HitsFreeAfter = 0.25f, SolidDelay = 1;          // seconds after which a hit sets the hero free; seconds until characters bump into him again
+    const float HitReleaseDelay = 0.25f, SolidDelay = 1;        // seconds after which a hit sets the hero free; seconds until characters bump into him again
 
     public int inputToLeaveGrabbed = 5;                         // presses; one more than this sets the hero free
     public float safeTime = 2;                                  // seconds after being set down in which nobody can lift the hero again
@@ -55,7 +55,7 @@ public class PlayerState_Grabbed : PlayerState
             GoTo(StateNames.NormalMovement);
             return;
         }
-        if (inputDone > inputToLeaveGrabbed || timeSinceInState > HitsFreeAfter && controller.IsAnimatorStateWithTagActive("Hit")) EndGrabFromInput();
+        if (inputDone > inputToLeaveGrabbed || timeSinceInState > HitReleaseDelay && controller.IsAnimatorStateWithTagActive("Hit")) EndGrabFromInput();
         if (!isActive) return;
 
         controller.RigidB2D.Velocity = Vector2.Zero;

@@ -21,7 +21,7 @@ public class PlayerState_Thrown : PlayerState
     {
         base.Init();
         direction = Vector2.Zero;
-        RestoreBody();
+        RestorePhysics();
     }
 
     public override void GetTransitionParam(object param)
@@ -122,13 +122,13 @@ public class PlayerState_Thrown : PlayerState
     {
         Show("Thrown", false);
         controller.Fight2D.canBeGrabbed = true;
-        RestoreBody();
+        RestorePhysics();
         controller.EnableCharacterColliderWhenClear(0);
         FeelForGround();
         base.Exit();
     }
 
-    void RestoreBody()
+    void RestorePhysics()
     {
         if (own is not { } before) return;
         (controller.customGravity, controller.alignToGround) = before;

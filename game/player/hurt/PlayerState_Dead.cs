@@ -41,7 +41,7 @@ public class PlayerState_Dead : PlayerState
         EventManager.SendMessage(controller, CustomMessage.PlayerDead);
         StatisticsManager.LifeLost(controller);
         StatisticsManager.StopCharacterTimer(controller);
-        RosterEffects.FlyToPortrait(RosterEffects.Names.uiDeathPlayerFx, controller.GetPosition(), panel, PlayerUI.GetColorOfPlayer(controller.playerIdInputs));
+        RosterEffects.SendEffectToPortrait(RosterEffects.EffectNames.uiDeathPlayerFx, controller.GetPosition(), panel, PlayerUI.GetColorOfPlayer(controller.playerIdInputs));
     }
 
     void ClearPanel(int panel)
@@ -107,7 +107,7 @@ public class PlayerState_Dead : PlayerState
     void ShowDeathEffect()
     {
         deathFxSpawned = true;
-        FxSpawner.SpawnFx(RosterEffects.Names.playerDeathFx, controller.GetPosition(), controller.GetRotation(), null);
+        FxSpawner.SpawnFx(RosterEffects.EffectNames.playerDeathFx, controller.GetPosition(), controller.GetRotation(), null);
     }
 
     public override void FixedUpdateState()

@@ -6,13 +6,13 @@ public class PlayerState_SlowMoHit : PlayerState
     SlowMotionHittableObject slowMoObject;
     (float gravity, float drag, bool aligns)? own;              // the hero's own values, kept while he hangs
     float angle;                                                // degrees; 90 is straight up
-    AimingTaps taps;
+    KeyAiming keyAiming;
 
     /// A reset doesn't call `Exit`.
     public override void Init()
     {
         base.Init();
-        RestoreBody();
+        RestorePhysics();
     }
 
     public override void GetTransitionParam(object param)
@@ -28,7 +28,7 @@ public class PlayerState_SlowMoHit : PlayerState
         own ??= (controller.customGravity, controller.RigidB2D.Drag, controller.alignToGround);
         (controller.customGravity, controller.RigidB2D.Drag, controller.alignToGround) = (newGrav, newDrag, false);
         controller.Fight.AttackColliderOff();
-        (angle, taps) = (controller.Facing > 0 ? 0 : 180, default);
+        (angle, keyAiming) = (controller.Facing > 0 ? 0 : 180, default);
         controller.FreezeAnimation(false);
         controller.Frozen = true;
         MobileSpecialInputHandler.ApplyAimMode(controller, MobileInputParam.OverrideStickParam.ActionType.SlowMoAim);
@@ -42,7 +42,7 @@ public class PlayerState_SlowMoHit : PlayerState
             GoTo(StateNames.NormalMovement);
             return;
         }
-        angle = taps.TurnAim(angle, controller, Footing.Up.Y * Inputs.data.vertical, Inputs.data.horizontal);
+        angle = keyAiming.TurnAim(angle, controller, Footing.Up.Y * Inputs.data.vertical, Inputs.data.horizontal);
         if (slowMoObject.arrow != null) slowMoObject.arrow.Angle = angle * Footing.Up.Y - 90;
         bool listens = !controller.IsDead && !PauseManager.IsTimePaused && controller.EnableInputs && !controller.LastHitWasStun;
         if (!listens || !TryStartAction()) base.UpdateState();
@@ -73,13 +73,13 @@ public class PlayerState_SlowMoHit : PlayerState
     public override void Exit()
     {
         if (slowMoObject != null) slowMoObject.Remove(controller, true);
-        RestoreBody();
+        RestorePhysics();
         controller.SetAnimatorSpeed(1);
         controller.Frozen = false;
         base.Exit();
     }
 
-    void RestoreBody()
+    void RestorePhysics()
     {
         if (own is not { } before) return;
         own = null;

@@ -18,7 +18,7 @@ public class PlayerState_Stun : PlayerState
     Freeze oldConstraints;
     int inputsDone;
 
-    bool IsStrong => shownPreset != "";
+    bool IsStrongStun => shownPreset != "";
 
     /// A reset doesn't call `Exit`.
     public override void Init()
@@ -64,23 +64,23 @@ public class PlayerState_Stun : PlayerState
         if (controller.FightP.Is(out var fight))
         {
             fight.DelayCanApplyDamage = delayCanApplyDamage;
-            if (IsStrong) fight.AttackColliderOff();
+            if (IsStrongStun) fight.AttackColliderOff();
             fight.EffectiveReadyForNextAttack(false);
         }
-        if (IsStrong) controller.OnEnterStrongStun?.Invoke();
+        if (IsStrongStun) controller.OnEnterStrongStun?.Invoke();
         base.Enter();
     }
 
     void Color()
     {
         shownPreset = shaderPresetToApply;
-        if (IsStrong && controller.AnimationEventHandler.Is(out var events)) events.ChangeSkeletonShaderPreset(shownPreset, PRIO_PRESET_CHANGE, 1);
+        if (IsStrongStun && controller.AnimationEventHandler.Is(out var events)) events.ChangeSkeletonShaderPreset(shownPreset, PRIO_PRESET_CHANGE, 1);
         if (newCapeColor is { } color && controller.CapeCloth.Is(out var cape)) (oldCapeColor, cape.myColor) = (cape.myColor, color);
     }
 
     void RestoreColors()
     {
-        if (IsStrong && controller.AnimationEventHandler.Is(out var events)) events.RemoveSkeletonShaderPreset(shownPreset);
+        if (IsStrongStun && controller.AnimationEventHandler.Is(out var events)) events.RemoveSkeletonShaderPreset(shownPreset);
         if (oldCapeColor is { } color) controller.SetCapeColor(color);
         (shownPreset, oldCapeColor) = ("", null);
     }
@@ -128,7 +128,7 @@ public class PlayerState_Stun : PlayerState
     public override void FixedUpdateState()
     {
         bool lives = !controller.IsDead && !(controller.HealthManager.Is(out var health) && health.CurrentLifeRatio <= 0);
-        if (IsStrong && lives && Struggles() && ++inputsDone > inputCountNeededOutOfFreeze) controller.ResetBehavior(false, true, false);
+        if (IsStrongStun && lives && Struggles() && ++inputsDone > inputCountNeededOutOfFreeze) controller.ResetBehavior(false, true, false);
         else base.FixedUpdateState();
     }
 

@@ -40,7 +40,7 @@ public class PlayerState_FastRunTransition : PlayerState_ScriptedRun
             GoTo(StateNames.NormalMovement);
             return;
         }
-        if (UsesPathfinding) MoveByOwnInputs();
+        if (UsesPathfinding) MoveByComputerInputs();
         else
         {
             float x = TargetX;
@@ -67,7 +67,7 @@ public class PlayerState_FastRunTransition : PlayerState_ScriptedRun
 
     // The hero's inputs are blocked, so the buttons that the computer presses are handled here.
     // In the air he moves at full speed, because the computer plans its leaps that way.
-    void MoveByOwnInputs()
+    void MoveByComputerInputs()
     {
         var pressed = Inputs.data;
         float stick = controller.FlipIfUpsideDown(controller.IsGrounded ? pressed.horizontal * fastRunTransitionParam.speedRatio : pressed.horizontal);

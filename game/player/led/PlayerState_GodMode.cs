@@ -8,7 +8,7 @@ public class PlayerState_GodMode : State
     public enum DebugTextMode { Show = 0, Hide = 1, OnlyShowOne = 2 }
 
     const float minimumDistanceKill = 10, killzoneExpendSpeed = 50;             // units around the hero in which the cheat kills at first; units a second by which that grows
-    const float LifePerCheat = 999;                                             // amount of life that a cheat gives or takes
+    const float CheatAmount = 999;                                              // amount of life that a cheat gives or takes
     const float CameraSpeed = 50, SpeedStep = 0.1f, MaxSpeedRatio = 10;
     const float Fade = 0.25f;                                                   // seconds
 
@@ -37,7 +37,7 @@ public class PlayerState_GodMode : State
 
     InputPlayer Player => controller.PlayerInput;
     static PlayerCamera Camera => PlayerCamera.singleton;
-    static Transform CameraLayer => FightZoom.singleton.Is(out var zoom) && zoom.fightCameraEffectHandler.Is(out var layer) ? layer.Transform : null;
+    static Transform CameraHolder => FightZoom.singleton.Is(out var zoom) && zoom.fightCameraEffectHandler.Is(out var layer) ? layer.Transform : null;
     bool IsRotating => Player.Held(PowerUp_Double_Input_1) && Player.Held(PowerUp_Double_Input_2);
 
     public override void Init()
@@ -60,7 +60,7 @@ public class PlayerState_GodMode : State
         if (controller.Animator != null) controller.Animator.CrossFade("GodMode", Fade);
         wasPushingGodModeButtons = true;
         if (Camera != null) (Camera.FollowX, Camera.FollowY) = (3, 10);
-        if (PlayerNetSpawner.ActiveHardwareCount <= 1 && CameraLayer.Is(out var layer)) layer.LocalPosition = Vector3.Zero;
+        if (PlayerNetSpawner.ActiveHardwareCount <= 1 && CameraHolder.Is(out var layer)) layer.LocalPosition = Vector3.Zero;
         gods.RemoveAll(static god => god == null);
         gods.AddUniqueList(controller);
         showDebugText = DebugTextMode.OnlyShowOne;
@@ -107,13 +107,13 @@ public class PlayerState_GodMode : State
         if (Player.LongPressed(Jump) && !isPair) GlobalGameParam.singleton.ToggleSwitchResolution();
         if (Player.LongPressed(Grab) && !isPair) GlobalGameParam.singleton.ToggleSwitchQuality();   // once for each press, or it would flicker
         AddLine(" || Jump + Grab = Suicide ");
-        if (ArePressedTogether(Jump, Grab)) controller.HealthManager.ApplyDamage(LifePerCheat, StateMachine.Object);
+        if (ArePressedTogether(Jump, Grab)) controller.HealthManager.ApplyDamage(CheatAmount, StateMachine.Object);
         AddLine("Heavy Attack + Attack =  max hp/powerup ");
         if (ArePressedTogether(Heavy_Attack, ActionId.Attack))
         {
-            controller.HealthManager.ApplyHeal(LifePerCheat);
-            if (controller.FightP.Is(out var fight)) fight.AddPowerUpPoint(LifePerCheat);      // steered enemies have no power
-            if (AdventureBehavior.singleton is { } mode && mode.GetInstance().Is(out var adventure)) adventure.AddCheckpointBonus((int)LifePerCheat);
+            controller.HealthManager.ApplyHeal(CheatAmount);
+            if (controller.FightP.Is(out var fight)) fight.AddPowerUpPoint(CheatAmount);       // steered enemies have no power
+            if (AdventureBehavior.singleton is { } mode && mode.GetInstance().Is(out var adventure)) adventure.AddCheckpointBonus((int)CheatAmount);
         }
         AddLine("Heavy Attack + Grab =  change skin ");
         if (Player.Pressed(Heavy_Attack) && Player.Held(Grab) && controller.allSkinData.Length > 0) controller.ChangeSkin((controller.GetCurrentSkinID() + 1) % controller.allSkinData.Length, false, true);
@@ -135,9 +135,9 @@ public class PlayerState_GodMode : State
         if (!isAsked) return;
         if (EnemiesManager.singleton.Is(out var enemies))
             foreach (var fight in enemies.GetAllEnemyFightComponents())
-                if (fight != null && IsNear(fight.Controller2D)) fight.Controller2D.HealthManager.ApplyDamage(LifePerCheat, StateMachine.Object);
+                if (fight != null && IsNear(fight.Controller2D)) fight.Controller2D.HealthManager.ApplyDamage(CheatAmount, StateMachine.Object);
         foreach (var health in Scenes.FindAll<HealthManager>())
-            if (IsNear(health.Get<Custom2DController>())) health.ApplyDamage(LifePerCheat, StateMachine.Object);
+            if (IsNear(health.Get<Custom2DController>())) health.ApplyDamage(CheatAmount, StateMachine.Object);
     }
 
     bool IsNear(Custom2DController other) => other != null && !other.GetIsPlayerOrControlled() && Vector2.Distance(other.GetRigidPosition(), controller.GetRigidPosition()) < lastDistanceKillCheat;
@@ -169,7 +169,7 @@ public class PlayerState_GodMode : State
         if (first) speedRatio = Math.Clamp(speedRatio + step, 0, MaxSpeedRatio);
         else cameraSpeedRatio = Math.Clamp(cameraSpeedRatio + step, 0, MaxSpeedRatio);
         AddLine($" || Rotation mode Hold  PowerUp_Double_Input_1 + PowerUp_Double_Input_2 :{rotates}");
-        if (CameraLayer.Is(out var layer)) MoveCamera(layer, rotates);
+        if (CameraHolder.Is(out var layer)) MoveCamera(layer, rotates);
     }
 
     void MoveCamera(Transform layer, bool rotates)
@@ -194,7 +194,7 @@ public class PlayerState_GodMode : State
 
     public override void Exit()
     {
-        if (CameraLayer.Is(out var layer)) layer.SetLocal(Vector3.Zero, Quaternion.Identity, layer.LocalScale);
+        if (CameraHolder.Is(out var layer)) layer.SetLocal(Vector3.Zero, Quaternion.Identity, layer.LocalScale);
         controller.EnableAllPhysCol(true);
         controller.DisabledGravity = false;
         controller.ActivateDamageReceiver();

@@ -22,7 +22,7 @@ public partial class PlayerState_Attack : PlayerState
 
     PlayerFight Fight => controller.FightP;
     PlayerAttackSetType? Kind => set?.type;
-    bool IsCrush => Kind == PlayerAttackSetType.Crush;
+    bool IsCrushingAttack => Kind == PlayerAttackSetType.Crush;
     bool MayBreakOff => currentAttack.interuptibleByJumpDash || GlobalGameParam.singleton.canAlwaysDashDuringAttacks;
 
     bool IsPlaying(string state) => controller.IsAnimatorStateWithNameActive(state);
@@ -47,7 +47,7 @@ public partial class PlayerState_Attack : PlayerState
         controller.EnableCollidersBoneFollowers(false);
         if (Kind is not (PlayerAttackSetType.Up or PlayerAttackSetType.UpHeavy or PlayerAttackSetType.HeavyDown)) controller.AlwaysUpdateDesiredSpeedX = true;
         if (!wasInAir) controller.BlockInputs(this);
-        if (IsCrush) BeginCrush();
+        if (IsCrushingAttack) BeginCrush();
         controller.SetAnimatorSpeed(currentAttack.animatorSpeed);
         if (controller.AnimationEventHandler.Is(out var events)) events.ResetTavikBox();
         EventManager.SendMessage(controller.GetPosition(), CustomMessage.PlayerAttack);
@@ -80,7 +80,7 @@ public partial class PlayerState_Attack : PlayerState
         ListenForNextAttack();
         if (Fight.CanAttack && !controller.Frozen && !isCharging) StrikeAgain();
         if (TryJump()) return;
-        if (IsCrush) controller.CanPerformUturn = false;
+        if (IsCrushingAttack) controller.CanPerformUturn = false;
         base.UpdateState();
     }
 
@@ -109,7 +109,7 @@ public partial class PlayerState_Attack : PlayerState
     // A crush only follows the curves during its swing; after that the hero just falls.
     void FollowMovementCurves()
     {
-        bool swings = !IsCrush || IsPlaying("Attack");
+        bool swings = !IsCrushingAttack || IsPlaying("Attack");
         float time = controller.GetAnimatorStateTime(false);
         if (Share(currentAttack.xMovement) is { } x) controller.CurrentXAnimMovementRatio = normalXMovementRatio * x;
         if (Share(currentAttack.yMovement) is { } y) controller.CurrentYAnimMovementRatio = normalYMovementRatio * y;
@@ -120,7 +120,7 @@ public partial class PlayerState_Attack : PlayerState
 
     void LeaveOnTimeout()
     {
-        if (IsCrush)
+        if (IsCrushingAttack)
         {
             SetTrigger("Perform_AirRecovery");
             wasInterrupted = true;
@@ -140,18 +140,18 @@ public partial class PlayerState_Attack : PlayerState
     void StrikeAgain()
     {
         nextStateIsAttack = true;
-        if (requestedSet is { } other && !IsCrush && !PauseManager.IsTimePaused) Fight.PerformAttack(other);
-        else if (inputForNextAttackWasDone && !IsCrush && !PauseManager.IsTimePaused) Fight.PerformAttack(false, false, false);
-        else if (Fight.CanPerformHeavyAttack() && !IsCrush) Fight.PerformAttack(false, true, false);
+        if (requestedSet is { } other && !IsCrushingAttack && !PauseManager.IsTimePaused) Fight.PerformAttack(other);
+        else if (inputForNextAttackWasDone && !IsCrushingAttack && !PauseManager.IsTimePaused) Fight.PerformAttack(false, false, false);
+        else if (Fight.CanPerformHeavyAttack() && !IsCrushingAttack) Fight.PerformAttack(false, true, false);
         else if (GlobalGameParam.singleton.chargedAttackAvailable && Inputs.GetInputChargedAttackHold() && MayChargeAttack) Fight.PerformSpecialAttack();
         nextStateIsAttack = false;
     }
 
     bool TryJump()
     {
-        if (!MayBreakOff || !HasJumpLeft || IsCrush && !controller.IsGrounded || PauseManager.IsTimePaused || !IsPressed(InputType.jump)) return false;
+        if (!MayBreakOff || !HasJumpLeft || IsCrushingAttack && !controller.IsGrounded || PauseManager.IsTimePaused || !IsPressed(InputType.jump)) return false;
         wasInterrupted = true;
-        playerStatemachine.walkRun.RecordJump();
+        playerStatemachine.walkRun.NoteJumpTime();
         controller.PerformJump(Quaternion.Identity);
         GoTo(StateNames.NormalMovement);
         return true;
@@ -164,17 +164,17 @@ public partial class PlayerState_Attack : PlayerState
         bool inAttack = controller.IsAnimatorStateWithTagActive("Attack"), inAir = !controller.IsGrounded;
         float time = controller.GetAnimatorStateTime(false), horizontal = controller.FlipIfUpsideDown(Stick.X);
         controller.RecordPush(horizontal);
-        if (startedAttackAnim && (inAir || IsCrush)) controller.NormalMovement(horizontal * AirSteeringFactor, LayerGround, false);
+        if (startedAttackAnim && (inAir || IsCrushingAttack)) controller.NormalMovement(horizontal * AirSteeringFactor, LayerGround, false);
         startedAttackAnim |= inAttack && time < 0.5f || timeSinceInState > ClipTimeout;
         controller.DesiredSpeedX = MathF.Abs(horizontal);
         controller.SetGlindingCD(cannotGlideAfter);
-        if (IsCrush) LeadCamera();
+        if (IsCrushingAttack) LeadCamera();
 
-        bool isOver = startedAttackAnim && inAttack && time >= ClipEnd && controller.Animator.speed > 0 && (!IsCrush || !inAir || IsPlaying("CrushLanding"));
+        bool isOver = startedAttackAnim && inAttack && time >= ClipEnd && controller.Animator.speed > 0 && (!IsCrushingAttack || !inAir || IsPlaying("CrushLanding"));
         if (inAttack && inAir && HangsInTheAir && timeSinceInState > currentAttack.duration + currentAttack.goOutAtkIfAirTimeBonus) End(interrupted: false);
-        else if (!IsCrush && (wasInAir && !inAir || controller.IsAnimatorStateWithTagActive("Landing"))) End(interrupted: true);
+        else if (!IsCrushingAttack && (wasInAir && !inAir || controller.IsAnimatorStateWithTagActive("Landing"))) End(interrupted: true);
         else if (isOver) End(wasInterrupted);
-        else if (!startedAttackAnim || inAttack && (time <= ClipEnd || IsCrush))
+        else if (!startedAttackAnim || inAttack && (time <= ClipEnd || IsCrushingAttack))
         {
             if (!IsPlaying("CrushLanding")) FollowSlope(speedLimit: 0);
             base.FixedUpdateState();
@@ -191,7 +191,7 @@ public partial class PlayerState_Attack : PlayerState
     // If the hero lands while another attack in the air is still waiting, he makes it on the ground instead.
     void End(bool interrupted)
     {
-        bool strikesOn = (inputForNextAttackWasDone || requestedSet is not null) && wasInAir && controller.IsGrounded && !IsCrush;
+        bool strikesOn = (inputForNextAttackWasDone || requestedSet is not null) && wasInAir && controller.IsGrounded && !IsCrushingAttack;
         wasInterrupted = interrupted;
         GoTo(StateNames.NormalMovement);
         if (strikesOn) playerStatemachine.walkRun.RememberAttack();
@@ -202,7 +202,7 @@ public partial class PlayerState_Attack : PlayerState
         if (controller.IsAnimatorStateWithNameActive("ChargeSpecialAttack") || controller.IsAnimatorStateWithNameActive("HoldSpecialAttack"))
             controller.AnimatorPlay(controller.IsGrounded ? "Idle" : "Fall");       // or he would stay in the pose of winding up
         controller.EnableCollidersBoneFollowers(true);
-        if (IsCrush) EndCrush();
+        if (IsCrushingAttack) EndCrush();
         if (HidesHero) Hide(false);
         if (wasInterrupted && !nextStateIsAttack) Fight.EffectiveReadyForNextAttack(true);
         if (GlobalGameParam.singleton.resetComboMeterIfHitNothing && Fight.attackColliders.attackColFightCollider.Is(out var blow) && blow.touchCountSinceLastEnable < 1)
@@ -210,7 +210,7 @@ public partial class PlayerState_Attack : PlayerState
         Fight.AttackColliderOff();
         TimeManager.ResetTimeScale();
         ResetAnimator();
-        RestoreBody();
+        RestorePhysics();
         if (HidesHero) Fight.ClearLastAttackFXs();
         Fight.ResetLastAttackFXs();
         base.Exit();
@@ -218,7 +218,7 @@ public partial class PlayerState_Attack : PlayerState
 
     void ResetAnimator()
     {
-        bool forgetsTurn = !IsCrush || !controller.IsGrounded;
+        bool forgetsTurn = !IsCrushingAttack || !controller.IsGrounded;
         if (forgetsTurn) controller.PerformUturn = 0;
         if (controller.Frozen) controller.SetOldAnimatorSpeed(1);
         else controller.SetAnimatorSpeed(1);
@@ -228,7 +228,7 @@ public partial class PlayerState_Attack : PlayerState
         if (!nextStateIsAttack && !startedAttackAnim && wasInterrupted) animator.ResetTrigger("PerformAttack");      // or the clip would play by itself later
     }
 
-    void RestoreBody()
+    void RestorePhysics()
     {
         controller.UnblockInputs(this);
         controller.AddForceStop();

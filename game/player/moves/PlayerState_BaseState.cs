@@ -27,7 +27,7 @@ public class PlayerState_BaseState : PlayerState
             return;
         }
         if (cannotChangePlayerTime > 0) cannotChangePlayerTime -= Clock.Delta;
-        if (CanAct && !TryPowerUp()) TryChangePlayer();
+        if (CanAct && !TryPowerUp()) TryChangeHero();
     }
 
     // For developers. The buttons must be released before they count again.
@@ -70,7 +70,7 @@ public class PlayerState_BaseState : PlayerState
         if (PlayerUI.Current.Is(out var ui)) ui.PlayNoMana(controller.GetIdPlayerUI_ID());
     }
 
-    void TryChangePlayer()
+    void TryChangeHero()
     {
         bool next = IsPressed(InputType.changePlayerShortPress);
         if (!next && !IsPressed(InputType.changePlayerLeftShortPress) || !CanChangePlayer) return;

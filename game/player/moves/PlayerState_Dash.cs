@@ -2,7 +2,7 @@
 public partial class PlayerState_Dash : PlayerState
 {
     const float ClipEnd = 0.95f;                                // share of the clip
-    const float SidewaysStick = 0.3f;
+    const float SidewaysStickTilt = 0.3f;
     const float SoulPull = 10;
     public const float StepForceFactor = 2 - 33 * Clock.Step;   // multiplies the curve's force in each physics step
 
@@ -49,7 +49,7 @@ public partial class PlayerState_Dash : PlayerState
 
     /// The small air dash can't go straight up or down. With the button instead of the stick, it goes sideways.
     public override bool TransitionOverride(string tag) =>
-        controller.IsAbilityAvailable(AbilityType.AirDash) || Inputs.data.verticalDash == 0 || MathF.Abs(Inputs.data.dash) >= SidewaysStick;
+        controller.IsAbilityAvailable(AbilityType.AirDash) || Inputs.data.verticalDash == 0 || MathF.Abs(Inputs.data.dash) >= SidewaysStickTilt;
 
     public override bool CanExitState(string nextStateTag) => nextStateTag != StateNames.Stun && base.CanExitState(nextStateTag);
 
@@ -84,7 +84,7 @@ public partial class PlayerState_Dash : PlayerState
         if (!IsPressed(InputType.dashButton)) return new(Inputs.data.dash, Inputs.data.verticalDash);
         Inputs.UpdateInputs();                                  // if stick and button were pressed at once, the last step may not know about the stick yet
         var steered = new Vector2(Inputs.GetAxisInputValue(InputType.horizontal, DisabledType.none), Inputs.GetAxisInputValue(InputType.vertical, DisabledType.none));
-        return MathF.Abs(steered.X) >= SidewaysStick || controller.IsAbilityAvailable(AbilityType.AirDash) ? steered : steered with { Y = 0 };
+        return MathF.Abs(steered.X) >= SidewaysStickTilt || controller.IsAbilityAvailable(AbilityType.AirDash) ? steered : steered with { Y = 0 };
     }
 
     void ChooseDashType(float up)
@@ -112,7 +112,7 @@ public partial class PlayerState_Dash : PlayerState
     void LeanIntoWay()
     {
         float forward = IsGravityReversed ? -MathF.Abs(dashDirection.X) : MathF.Abs(dashDirection.X);
-        controller.RotateAroundCenter(Angles.OfDirection(new(forward, controller.GetSpriteDirection() * dashDirection.Y)));
+        controller.AlignAroundCenter(Angles.OfDirection(new(forward, controller.GetSpriteDirection() * dashDirection.Y)));
     }
 
     public override void UpdateState()

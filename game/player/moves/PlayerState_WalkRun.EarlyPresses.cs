@@ -7,22 +7,22 @@ public partial class PlayerState_WalkRun
     const float SamePressTime = 0.08f;                          // seconds between two presses that are meant as one
 
     float jumpedAt = float.NegativeInfinity;                    // time on the game's clock
-    float jumpWaitsUntil;                                       // 0: no jump is waiting
-    float mountWaitsUntil;
-    bool attackWaits;
+    float jumpRememberedUntil;                                  // 0: no jump is waiting
+    float mountRememberedUntil;
+    bool isAttackRemembered;
 
     /// Remembers an attack that was pressed during another move, to make it now that the hero is free.
-    public void RememberAttack() => attackWaits = isActive;
+    public void RememberAttack() => isAttackRemembered = isActive;
 
     /// Remembers for a moment that the player wants to get on an enemy, even if the hero is attacking or has just got off it.
-    public void BufferMountPress() => mountWaitsUntil = Clock.Now + MountBuffer;
+    public void BufferMountPress() => mountRememberedUntil = Clock.Now + MountBuffer;
 
-    void ForgetPresses() => (jumpNextFixedUpdate, attackWaits, jumpWaitsUntil, mountWaitsUntil) = (false, false, 0, 0);
+    void ForgetPresses() => (jumpNextFixedUpdate, isAttackRemembered, jumpRememberedUntil, mountRememberedUntil) = (false, false, 0, 0);
 
     bool TryRememberedAttack()
     {
-        if (!attackWaits) return false;
-        attackWaits = false;
+        if (!isAttackRemembered) return false;
+        isAttackRemembered = false;
         return controller.FightP != null && controller.FightP.PerformAttack(false, false, false);
     }
 
@@ -30,24 +30,24 @@ public partial class PlayerState_WalkRun
     bool PrefersJump => controller.IsGrounded && IsPressed(InputType.jump) || Clock.Now - jumpedAt < SamePressTime;
 
     /// Records that a press has just made the hero jump.
-    public void RecordJump() => jumpedAt = Clock.Now;
+    public void NoteJumpTime() => jumpedAt = Clock.Now;
 
     void AskForJump()
     {
         bool canJumpNow = HasJumpLeft || controller.WallFront || controller.WallBack;
-        if (!canJumpNow || !controller.HasJumpFromGround && IsAboutToLand()) jumpWaitsUntil = Clock.Now + JumpBuffer + GroundDetectionDelay;
+        if (!canJumpNow || !controller.CanJumpFromGround && IsAboutToLand()) jumpRememberedUntil = Clock.Now + JumpBuffer + GroundDetectionDelay;
         else
         {
             jumpNextFixedUpdate = true;
-            RecordJump();
+            NoteJumpTime();
         }
     }
 
     // If the hero doesn't land after all, he jumps in mid-air if he still can.
-    void UpdateWaitingJump()
+    void UpdateBufferedJump()
     {
-        if (jumpWaitsUntil == 0 || !controller.IsGrounded && Clock.Now < jumpWaitsUntil) return;
-        jumpWaitsUntil = 0;
+        if (jumpRememberedUntil == 0 || !controller.IsGrounded && Clock.Now < jumpRememberedUntil) return;
+        jumpRememberedUntil = 0;
         jumpNextFixedUpdate = HasJumpLeft && controller.EnableInputs;
     }
 

@@ -95,7 +95,7 @@ public partial class PlayerState_WalkRun
             && enemy.CanBeCurrentlyControlledByPlayer;
         if (ControlEnemyButton.IsFor(controller) && PlayerUI.Current.Is(out var ui)) ui.OfferControl(canControl);
 
-        bool mountWaits = canControl && Clock.Now < mountWaitsUntil;
+        bool mountWaits = canControl && Clock.Now < mountRememberedUntil;
         if (!ControlEnemyButton.ConsumePress(controller) && !IsPressed(InputType.grab) && !mountWaits || IsRuleActive(SpecialRules.RuleType.PlayerSubtype)) return false;
         if (!mayGrab) return false;
         if (canControl)

@@ -26,18 +26,18 @@ public partial class PlayerState_PowerUp
     bool SpawnsContinuously => holdButton || fakeNoHold;
 
     /// Null while the skill isn't learned.
-    static (int Count, float DistanceRatio)? LearnedAvatars =>
+    static (int Count, float DistanceRatio)? AvatarsFromSkill =>
         SkillList.GetSkill(SkillType.powerUpRasko) is PowerUpSkill skill ? skill.AvatarsAt(SkillList.GetSkillUpgradeLevel(SkillType.powerUpRasko)) : null;
 
-    void EnterAvatars()
+    void StartAvatars()
     {
         if (SpawnsContinuously)
         {
             controller.AnimatorPlay("PowerUpOn");
             FxSpawner.SpawnFx(fxAvatarLoop, controller, StartAvatarLoop);
         }
-        else SpendPowerAndPlay();
-        effectiveSpawnCount = LearnedAvatars?.Count ?? spawnCount;
+        else SpendPowerAndPlayClip();
+        effectiveSpawnCount = AvatarsFromSkill?.Count ?? spawnCount;
         StartAttack();
         controller.EnableCharacterCollider(false);
         EnableCornerCheck(false);
@@ -67,7 +67,7 @@ public partial class PlayerState_PowerUp
     {
         AvatarList.Add(avatar);
         AssignToHero(avatar);
-        if (LearnedAvatars is var (_, ratio) && avatar.Get<ChangeTransformRigidbodyRandom>().Is(out var chance))
+        if (AvatarsFromSkill is var (_, ratio) && avatar.Get<ChangeTransformRigidbodyRandom>().Is(out var chance))
             chance.RandomlyChangeTransformWithOverrideScale(ratio * chance.minScaleRatio, ratio * chance.maxScaleRatio);
     }
 
@@ -109,7 +109,7 @@ public partial class PlayerState_PowerUp
         Finish();
     }
 
-    void ExitAvatars()
+    void EndAvatars()
     {
         if (EndAvatarLoop()) FxSpawner.SpawnFx(fxAvatarEnd, controller, null);
         EndAttack();

@@ -5,9 +5,9 @@ public partial class PlayerState_PowerUp
 
     public bool noGravity = true;                               // the hero hangs in the air during the attack
 
-    void EnterClassic()
+    void StartClassic()
     {
-        SpendPowerAndPlay();
+        SpendPowerAndPlayClip();
         StartAttack();
         Fight.StartPowerUpFx();
     }
@@ -34,7 +34,7 @@ public partial class PlayerState_PowerUp
         }
     }
 
-    void ExitClassic()
+    void EndClassic()
     {
         EndAttack();
         Fight.TurnOffAllPowerUpFx();

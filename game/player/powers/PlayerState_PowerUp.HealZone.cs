@@ -8,16 +8,16 @@ public partial class PlayerState_PowerUp
     public float powerUpRessourceConsumption = 3;               // points of power a second
 
     float currentTimeInAirRemaning;
-    (float lastGrav, float lastMaxSpeedRatio_GravityInertia)? ownGravity;
+    (float lastGrav, float lastMaxSpeedRatio_GravityInertia)? originalGravity;
     bool healzoneStarted;
 
-    void EnterHealZone()
+    void StartHealZone()
     {
         healzoneStarted = false;
         BeginProtection();
         Fight.SetCanReceiveDamages(false);
         controller.AnimatorPlay("PowerUpOn");
-        ownGravity = (controller.customGravity, controller.maxSpeedRatio_GravityInertia);
+        originalGravity = (controller.customGravity, controller.maxSpeedRatio_GravityInertia);
         (controller.customGravity, controller.maxSpeedRatio_GravityInertia) = (gravityDuringHealZonePowerUp, maxSpeedRatio_GravityInertiaDuringHealZonePowerUp);
         controller.DisabledGravity = true;
         EnableCornerCheck(false);
@@ -26,7 +26,7 @@ public partial class PlayerState_PowerUp
 
     void UpdateHealZone()
     {
-        if (!healzoneStarted && !leavingPowerUp && ShowsPower) OpenZone();
+        if (!healzoneStarted && !leavingPowerUp && ShowsPower) OpenHealZone();
         if (healzoneStarted) Fight.AddPowerUpPoint(-powerUpRessourceConsumption * Clock.Delta);
         if (leavingPowerUp)
         {
@@ -35,10 +35,10 @@ public partial class PlayerState_PowerUp
         }
         if (IsSpent || holdButton && IsReleased) BeginToLeave();
         else leavingPowerUp = controller.IsAnimatorStateWithTagActive("PowerUpOff");
-        if (leavingPowerUp) FadeZone();
+        if (leavingPowerUp) FadeHealZone();
     }
 
-    void OpenZone()
+    void OpenHealZone()
     {
         (healzoneStarted, currentTimeInAirRemaning) = (true, maxTimeInAir);
         if (healZone == null) return;
@@ -46,7 +46,7 @@ public partial class PlayerState_PowerUp
         healZone.Object.Active = true;
     }
 
-    void FadeZone()
+    void FadeHealZone()
     {
         if (healzoneStarted && healZone != null) healZone.FadeOut();
     }
@@ -60,9 +60,9 @@ public partial class PlayerState_PowerUp
         controller.SemiFlyingMovement(ref currentTimeInAirRemaning, stick.X, stick.Y, LayerGround, ySpeedFactorDuringHealZonePowerUp);
     }
 
-    void ExitHealZone()
+    void EndHealZone()
     {
-        if (!leavingPowerUp) FadeZone();
+        if (!leavingPowerUp) FadeHealZone();
         EndProtection();
         Fight.SetCanReceiveDamages(true);
         (controller.DesiredSpeedX, controller.DisabledGravity) = (0, false);
@@ -72,7 +72,7 @@ public partial class PlayerState_PowerUp
 
     void RestoreGravity()
     {
-        if (ownGravity is { } own) (controller.customGravity, controller.maxSpeedRatio_GravityInertia) = own;
-        ownGravity = null;
+        if (originalGravity is { } own) (controller.customGravity, controller.maxSpeedRatio_GravityInertia) = own;
+        originalGravity = null;
     }
 }

@@ -58,9 +58,9 @@ public partial class PlayerState_PowerUp : PlayerState
         controller.FinishPendingTurn();
         switch (powerUp_Type)
         {
-            case PowerUp_Type.Classic: EnterClassic(); break;
-            case PowerUp_Type.HealZone: EnterHealZone(); break;
-            case PowerUp_Type.SpawnAvatars: EnterAvatars(); break;
+            case PowerUp_Type.Classic: StartClassic(); break;
+            case PowerUp_Type.HealZone: StartHealZone(); break;
+            case PowerUp_Type.SpawnAvatars: StartAvatars(); break;
         }
         Fight.canBeGrabbed = false;
         base.Enter();
@@ -101,9 +101,9 @@ public partial class PlayerState_PowerUp : PlayerState
         ExitPowerUp = true;
         switch (powerUp_Type)
         {
-            case PowerUp_Type.Classic: ExitClassic(); break;
-            case PowerUp_Type.HealZone: ExitHealZone(); break;
-            case PowerUp_Type.SpawnAvatars: ExitAvatars(); break;
+            case PowerUp_Type.Classic: EndClassic(); break;
+            case PowerUp_Type.HealZone: EndHealZone(); break;
+            case PowerUp_Type.SpawnAvatars: EndAvatars(); break;
         }
         Fight.canBeGrabbed = true;
         if (controller.AnimationEventHandler.Is(out var events) && events.eventSound != null) Audio.Fire("PC_Gen_PowerUp_Cancel", events.eventSound.Object);
@@ -145,7 +145,7 @@ public partial class PlayerState_PowerUp : PlayerState
         controller.CanPerformUturn = controller.CanFlipCharacter = true;
     }
 
-    void SpendPowerAndPlay()
+    void SpendPowerAndPlayClip()
     {
         Fight.CurrentPowerUpRessource = float.Max(0, Fight.CurrentPowerUpRessource - Fight.powerUpUseRessource);
         powerUpIndex = controller.CurrentPowerUpIndex;

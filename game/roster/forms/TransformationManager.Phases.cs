@@ -106,7 +106,7 @@ public partial class TransformationManager
     // Shows the body in its new pose. Otherwise an animator that was hidden would show its old pose for one more frame.
     static void ShowAtOnce(PlayerControllerCustom body)
     {
-        if (body.customAnimator != null) body.customAnimator.ShowNow();
+        if (body.customAnimator != null) body.customAnimator.ShowCurrentFrame();
     }
 
     // ---- changing back

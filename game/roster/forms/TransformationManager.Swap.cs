@@ -21,7 +21,7 @@ public partial class TransformationManager
         if (from.GetSpriteDirection() != to.GetSpriteDirection()) to.FlipCharacter(true);
         to.ActivateAllForShowingTransformOrControl();
         to.ReinitSkin();
-        StandLike(from, to);
+        CopyFooting(from, to);
         to.Invisible = false;
         to.BlockInputs(this);
         var speed = from.RigidB2D.Velocity;
@@ -39,7 +39,7 @@ public partial class TransformationManager
         if (!CinematicManager.isInCinematic && PlayerCamera.singleton.Is(out var camera)) camera.UpdatePlayerTarget(from, to);
     }
 
-    static void StandLike(PlayerControllerCustom from, PlayerControllerCustom to)
+    static void CopyFooting(PlayerControllerCustom from, PlayerControllerCustom to)
     {
         if (from.IsGrounded) to.SetIsGrounded(true);
         if (from.IsGrounded) to.SetRotation(from.GetRotation());

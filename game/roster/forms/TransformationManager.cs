@@ -45,7 +45,7 @@ public partial class TransformationManager : Behaviour
     bool IsChanging => isIn || isOut;
 
     /// Whether the hero is transformed, or changing.
-    public bool IsBusy => IsTransformed || IsChanging;
+    public bool IsTransformedOrChanging => IsTransformed || IsChanging;
 
     void SetPhase(ref bool phase, bool value, string parameter)
     {
@@ -160,13 +160,13 @@ public partial class TransformationManager : Behaviour
         bool shows = watched.IsAnimatorStateWithTagActive("Transformation") || isOut && IsTransformed && watched.IsAnimatorStateWithTagActive("Death");
         startedAnimTransition |= shows;
         bool isOver = shows ? watched.GetAnimatorStateTime(false) >= 0.9f : startedAnimTransition || IsTransformed && !PlayerCamera.IsInCamera(watched.GetTransformPosition());
-        if (!isOver && phaseTime < LongestPhase || isIn != IsTransformed && !IsCovered(watched)) return;
+        if (!isOver && phaseTime < LongestPhase || isIn != IsTransformed && !IsCoveredByFlash(watched)) return;
         if (isIn) EffectiveEndTransitionIN();
         else EffectiveEndTransitionOUT();
     }
 
     // The flash takes some frames to appear. The bodies are swapped once it covers them.
-    bool IsCovered(PlayerControllerCustom from)
+    bool IsCoveredByFlash(PlayerControllerCustom from)
     {
         if (Transition == null || Transition.coverEffect == "" || from.IsDead) return true;
         if (framesSinceFlash++ > 0) return framesSinceFlash > FlashCoverFrames;
@@ -199,7 +199,7 @@ public partial class TransformationManager : Behaviour
     /// Ends any transformation at once and returns the hero himself, for code that can't wait.
     public PlayerControllerCustom TransformBackNow()
     {
-        if (IsBusy) EffectiveStartTransitionOUT(null, true);
+        if (IsTransformedOrChanging) EffectiveStartTransitionOUT(null, true);
         if (IsTransformed) EffectiveEndTransitionOUT();
         return Hero;
     }

@@ -19,7 +19,7 @@ public partial class CharacterChooser
         if (MayClick(out int id) && !playerCharacterChosen[id]) MoveTo(id, (selectedCharacterPerPlayer[id] + 1) % characterCount);
     }
 
-    public void OnTakeClicked()
+    public void OnConfirmClicked()
     {
         if (MayClick(out int id) && !playerCharacterChosen[id]) ConfirmHero(id);
     }
@@ -31,7 +31,7 @@ public partial class CharacterChooser
         else GoBack(id);
     }
 
-    public void OnLookClicked()
+    public void OnZoomClicked()
     {
         if (MayClick(out _) && IsAlone) ToggleZoom();
     }

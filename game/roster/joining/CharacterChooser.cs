@@ -28,7 +28,7 @@ public partial class CharacterChooser : Behaviour
 
     readonly int[] selectedCharacterPerPlayer = new int[PlayerNetSpawner.SlotCount];
     readonly bool[] playerCharacterChosen = new bool[PlayerNetSpawner.SlotCount];
-    readonly bool[] hasOnlyJoined = new bool[PlayerNetSpawner.SlotCount];
+    readonly bool[] isIdleSinceJoining = new bool[PlayerNetSpawner.SlotCount];
     readonly Animator[] instantiatedSelectorAnimators = new Animator[PlayerNetSpawner.SlotCount];
     float changedCharacterSince, waited;
     float startsIn;                                             // seconds until the level starts: time to change one's mind, or for a friend to join
@@ -79,13 +79,13 @@ public partial class CharacterChooser : Behaviour
         foreach (var slot in PlayerNetSpawner.hardwareController)
         {
             if (!slot.activated || instantiatedSelectorAnimators[slot.index] == null) TryJoin(slot);
-            else if (playerCharacterChosen[slot.index]) Reconsider(slot);
+            else if (playerCharacterChosen[slot.index]) ListenForCancel(slot);
             else Choose(slot);
         }
         UpdateZoom();
         ShowButtonsInTurn();
-        DropSilentPlayers();
-        if (!HaveAllChosen()) startsIn = PlayerNetSpawner.IsLeaderSilent ? StartDelayWithoutLeader : StartDelay;
+        RemoveIdlePlayers();
+        if (!HaveAllChosen()) startsIn = PlayerNetSpawner.IsWaitingForLeader ? StartDelayWithoutLeader : StartDelay;
         else if ((startsIn -= Clock.Delta) <= 0)
         {
             inTransition = true;
@@ -102,13 +102,13 @@ public partial class CharacterChooser : Behaviour
 
     // Once all others have chosen, players who have pressed nothing since they joined leave the table.
     // Their next press brings them back, here or in the level.
-    void DropSilentPlayers()
+    void RemoveIdlePlayers()
     {
         bool hasAnyChosen = false, isAnyChoosing = false;
         foreach (var slot in PlayerNetSpawner.ActiveHardwareController)
         {
             hasAnyChosen |= playerCharacterChosen[slot.index];
-            isAnyChoosing |= !playerCharacterChosen[slot.index] && !hasOnlyJoined[slot.index];
+            isAnyChoosing |= !playerCharacterChosen[slot.index] && !isIdleSinceJoining[slot.index];
         }
         waited = hasAnyChosen && !isAnyChoosing && !HaveAllChosen() ? waited + Clock.Delta : 0;
         if (waited < Patience) return;
@@ -122,7 +122,7 @@ public partial class CharacterChooser : Behaviour
         if (!slot.activated && !(slot.Player.PressedAny() && slot.Player.Devices.Exists(static device => device is not Mouse && device.PressedAny()))) return;
         PlaceSelector(slot.index);
         slot.SetActive(true);
-        hasOnlyJoined[slot.index] = true;
+        isIdleSinceJoining[slot.index] = true;
     }
 
     void PlaceSelector(int id) => instantiatedSelectorAnimators[id] =
@@ -147,13 +147,13 @@ public partial class CharacterChooser : Behaviour
 
     void ConfirmHero(int id)
     {
-        if (NextFree(id) is var free && free != selectedCharacterPerPlayer[id]) MoveTo(id, free);
+        if (NextFreeHero(id) is var free && free != selectedCharacterPerPlayer[id]) MoveTo(id, free);
         PlayerChooseCharacter(id, selectedCharacterPerPlayer[id]);
         Show(id, true, "Selected", "CharacterChosen", validationSoundEvent);
     }
 
     // No two players get the same hero: from a taken hero, the selector moves on to the next free one.
-    int NextFree(int id)
+    int NextFreeHero(int id)
     {
         int hero = selectedCharacterPerPlayer[id];
         for (int i = 0; i < characterCount && IsTaken(hero, id); i++) hero = (hero + 1) % characterCount;
@@ -182,7 +182,7 @@ public partial class CharacterChooser : Behaviour
         PlayerUI.Current.ConfirmBackToMainMenu();
     }
 
-    void Reconsider(HardwareControllerAndInfo slot)
+    void ListenForCancel(HardwareControllerAndInfo slot)
     {
         if (Presses(slot.Player, ActionId.MenuCancel)) CancelChoice(slot.index);
     }
@@ -191,7 +191,7 @@ public partial class CharacterChooser : Behaviour
 
     void Show(int id, bool chosen, string selector, string hero, string sound)
     {
-        (playerCharacterChosen[id], hasOnlyJoined[id]) = (chosen, false);
+        (playerCharacterChosen[id], isIdleSinceJoining[id]) = (chosen, false);
         instantiatedSelectorAnimators[id].Play(selector);
         charactersAnimator[selectedCharacterPerPlayer[id]].CrossFade(hero, Fade);
         Audio.Fire(sound);
@@ -200,7 +200,7 @@ public partial class CharacterChooser : Behaviour
     // The old selector fades where it is, and removes itself.
     void MoveTo(int id, int hero)
     {
-        hasOnlyJoined[id] = false;
+        isIdleSinceJoining[id] = false;
         instantiatedSelectorAnimators[id].Play("FadeOut");
         selectedCharacterPerPlayer[id] = hero;
         PlaceSelector(id);

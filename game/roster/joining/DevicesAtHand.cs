@@ -4,7 +4,7 @@ public class DevicesAtHand
     const float SwitchDelay = 10;               // seconds for which a player must steer with only the other device before it counts as his own
     const float SimultaneousTime = 0.5f;        // seconds between presses on both devices: no single player switches so fast
 
-    double ownUsedAt, otherUsedAt, otherAloneSince;
+    double ownUsedAt, otherUsedAt, otherSteersAloneSince;
 
     /// The player's main device: the first to steer in this level, until the other one has steered long enough or was chosen in the options.
     public InputDevice Own { get; private set; }
@@ -12,10 +12,10 @@ public class DevicesAtHand
     public InputDevice Other { get; private set; }
 
     /// The one of the two devices that steered last.
-    public InputDevice Last { get; private set; }
+    public InputDevice LastSteeringDevice { get; private set; }
 
     /// Whether the other device steers in this frame: somebody else might hold it.
-    public bool IsOtherSteering => Other is { IsAssigned: false, IsUsed: true } && Last == Other;
+    public bool IsOtherSteering => Other is { IsAssigned: false, IsUsed: true } && LastSteeringDevice == Other;
 
     public bool AreUsedByTwo => Own is not null && Other is not null && Clock.UnscaledNow - double.Min(ownUsedAt, otherUsedAt) < SimultaneousTime;
 
@@ -23,15 +23,15 @@ public class DevicesAtHand
     public void RecordSteering(InputDevice device)
     {
         double now = Clock.UnscaledNow;
-        (Last, Own) = (device, Own ?? device);
+        (LastSteeringDevice, Own) = (device, Own ?? device);
         if (device == Own)
         {
             ownUsedAt = now;
             return;
         }
-        if (device != Other || ownUsedAt >= otherAloneSince) otherAloneSince = now;
+        if (device != Other || ownUsedAt >= otherSteersAloneSince) otherSteersAloneSince = now;
         (Other, otherUsedAt) = (device, now);
-        if (now - otherAloneSince >= SwitchDelay || Other.IsAssigned && !Own.IsAssigned) (Own, Other, ownUsedAt, otherUsedAt) = (device, Own, now, ownUsedAt);
+        if (now - otherSteersAloneSince >= SwitchDelay || Other.IsAssigned && !Own.IsAssigned) (Own, Other, ownUsedAt, otherUsedAt) = (device, Own, now, ownUsedAt);
     }
 
     /// Call it when the device now belongs to somebody else or is gone.
@@ -39,6 +39,6 @@ public class DevicesAtHand
     {
         if (device == Own) (Own, ownUsedAt, Other) = (Other, otherUsedAt, null);
         if (device == Other) Other = null;
-        if (device == Last) Last = Own;
+        if (device == LastSteeringDevice) LastSteeringDevice = Own;
     }
 }

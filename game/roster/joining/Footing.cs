@@ -10,7 +10,7 @@ public static class Footing
     const float TrapReach = 1.6f;               // units to each side of a hero's middle where traps can hurt him
     const float StepHeight = 1;                 // units that the ground may rise or fall in a stride
     public const float Height = 7.4f;           // units: height of the tallest hero
-    const float GroundReach = 6;                // units above and below the wished place within which ground is looked for
+    const float GroundSearchRange = 6;          // units above and below the wished place within which ground is looked for
     const float SearchDepth = 24, SearchWidth = 80; // units to search for ground: downwards, and to each side
     const float Clearance = 0.25f;              // units above the ground at which heroes appear: if they touched a shelf there, they would fall through it
 
@@ -77,7 +77,7 @@ public static class Footing
     {
         for (float aside = 0; aside <= SearchWidth; aside += HeroSpacing / 2)
             for (int side = -1; side <= 1; side += 2)
-                if (HasSafeGroundBelow(place + new Vector2(side * aside, 0) + Up * GroundReach, out var ground)) return ground;
+                if (HasSafeGroundBelow(place + new Vector2(side * aside, 0) + Up * GroundSearchRange, out var ground)) return ground;
         return place;
     }
 
@@ -87,16 +87,16 @@ public static class Footing
     {
         float way = friend.X - place.X;
         for (float aside = 0; aside <= MathF.Abs(way); aside += HeroSpacing / 2)
-            if (HasSafeGroundBelow(friend with { X = place.X + MathF.CopySign(aside, way) } + Up * GroundReach, out var ground)) return ground;
+            if (HasSafeGroundBelow(friend with { X = place.X + MathF.CopySign(aside, way) } + Up * GroundSearchRange, out var ground)) return ground;
         return NearestGround(place);
     }
 
     static bool FindGround(Vector2 place, out Hit ground) =>
-        Physics.RayCast(place + Up * StepHeight, -Up, StepHeight + GroundReach, grounds, out ground, triggers: false) && ground.Distance > 0;
+        Physics.RayCast(place + Up * StepHeight, -Up, StepHeight + GroundSearchRange, grounds, out ground, triggers: false) && ground.Distance > 0;
 
     /// If the place lies inside a slope, moves it up to the surface.
     public static Vector2 MoveOutOfGround(Vector2 place) =>
-        Physics.RayCast(place + Up * GroundReach, -Up, GroundReach, grounds, out var ground, triggers: false) && ground.Distance > 0 && IsInGround(place) ? ground.Point : place;
+        Physics.RayCast(place + Up * GroundSearchRange, -Up, GroundSearchRange, grounds, out var ground, triggers: false) && ground.Distance > 0 && IsInGround(place) ? ground.Point : place;
 
     /// Returns how many units a hero can rise above `place` before he hits a roof, at most `most`.
     public static float HeadRoom(Vector2 place, float most) =>

@@ -68,24 +68,24 @@ public partial class OnSpawnPlayer
         return made;
     }
 
-    void MakeCompanions()
+    void MakeRelatedObjects()
     {
         var events = controller.AnimationEventHandler;
-        if (shadow != null) controller.shadows = MakeCompanionAtItsDepth(shadow).GetAllBelow<Tavik.Visual.CastShadowModifier>();
-        if (audioGo != null && MakeCompanionAtItsDepth(audioGo) is var sounds && events != null) events.eventSound = sounds.Transform;
-        if (dialogAudioGo != null && MakeCompanionAtItsDepth(dialogAudioGo) is var voice && events != null) events.dialogEventSound = voice.Transform;
+        if (shadow != null) controller.shadows = MakeRelatedObjectAtItsDepth(shadow).GetAllBelow<Tavik.Visual.CastShadowModifier>();
+        if (audioGo != null && MakeRelatedObjectAtItsDepth(audioGo) is var sounds && events != null) events.eventSound = sounds.Transform;
+        if (dialogAudioGo != null && MakeRelatedObjectAtItsDepth(dialogAudioGo) is var voice && events != null) events.dialogEventSound = voice.Transform;
         if (groundCheck != null)
         {
-            var probe = MakeCompanion(groundCheck, controller.GetPosition());
+            var probe = MakeRelatedObject(groundCheck, controller.GetPosition());
             (controller.groundCheck, controller.GroundCheckCollider, controller.GroundCheckComp) = (probe.Transform, probe.Get<CircleCollider>(), probe.Get<GroundCheck>());
         }
         foreach (var follower in allFxFollower) FxSpawner.SpawnFx(follower.fxFollower, controller, false, Attach);
-        foreach (var other in otherGameObjects) MakeCompanion(other, controller.GetPosition());
+        foreach (var other in otherGameObjects) MakeRelatedObject(other, controller.GetPosition());
     }
 
-    SceneObject MakeCompanionAtItsDepth(SceneObject template) => MakeCompanion(template, Transform.Position with { Z = template.Transform.Position.Z });
+    SceneObject MakeRelatedObjectAtItsDepth(SceneObject template) => MakeRelatedObject(template, Transform.Position with { Z = template.Transform.Position.Z });
 
-    SceneObject MakeCompanion(SceneObject template, Vector3 place)
+    SceneObject MakeRelatedObject(SceneObject template, Vector3 place)
     {
         var made = Copy(template, place, Quaternion.Identity, controller.relatedGameObject.Transform);
         RaskoToTavikGameObject.RecursiveLink(made.Transform, controller);

@@ -6,7 +6,7 @@ public partial class OnSpawnPlayer
     public void SpawnSoul()
     {
         var tuning = UnderworldSoulParam.singleton;
-        var place = Same(nextSoulPos, Vector3.Zero) ? Transform.Position + Vector3.UnitY * PlayerControllerCustom.SoulStartHeight * tuning.elasticJumpAnchorDistance : nextSoulPos;
+        var place = Same(nextSoulPos, Vector3.Zero) ? Transform.Position + Vector3.UnitY * PlayerControllerCustom.SoulStartHeightFactor * tuning.elasticJumpAnchorDistance : nextSoulPos;
         nextSoulPos = Vector3.Zero;
         if (!UnderworldSoulParam.SoulPrefab.Is(out var template)) return;
         var soul = controller.underworldSoul = Copy(template, place, Quaternion.Identity).Get<SoulReferences>();

@@ -51,7 +51,7 @@ public partial class OnSpawnPlayer : Behaviour, IFxReferences
         if (initDone || controller == null) return;
         controller.relatedGameObject = new SceneObject(Object.Name + "_Other_GameObjects", Transform.Parent);
         MakeForms();
-        MakeCompanions();
+        MakeRelatedObjects();
         LoadSpawningInfo();
         RunSpecialRules();
         if (!controller.Object.Active) controller.relatedGameObject.Active = false;
@@ -108,7 +108,7 @@ public partial class OnSpawnPlayer : Behaviour, IFxReferences
             return;
         }
         if (controller.stateMachine.GetState(StateNames.FlyMode) is PlayerState_FlyMode flight && flight.objectFollowingPlayerInstance == null)
-            flight.LeaveCloudAt(lastFlyModeObjPos);
+            flight.PutCloudAt(lastFlyModeObjPos);
         lastFlyModeObjPos = Vector2.Zero;
     }
 

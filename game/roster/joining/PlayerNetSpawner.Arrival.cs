@@ -1,8 +1,8 @@
 // A level begins: the camera goes to the last checkpoint, and a moment later the heroes of all players appear there.
 public partial class PlayerNetSpawner
 {
-    const float CameraRamp = 1, CameraFollowsAfter = 0.5f;     // seconds until the camera moves freely: after a jump; after heroes appear
-    const float LongestCameraMove = 2, InstantZoneExitTime = 1; // seconds: longest camera move; how long `nextOutIsInstant` stays on after a jump
+    const float CameraRecoveryTime = 1, QuickCameraRecoveryTime = 0.5f; // seconds until the camera moves freely: after a jump; after heroes appear
+    const float MaxCameraMoveTime = 2, InstantZoneExitWindow = 1; // seconds: longest camera move; how long `nextOutIsInstant` stays on after a jump
     const float DarkestTimeFactor = 2;                          // time until the screen is darkest, as a multiple of `loadingFadeTime`
 
     public static bool nextOutIsInstant;                        // the camera has just jumped, so effects of the zones it left end at once
@@ -35,8 +35,8 @@ public partial class PlayerNetSpawner
             StopJoining(slot);
             slot.devicesAtHand = new();
         }
-        offeredUntil = 0;
-        CancelReload();
+        deviceOfferedUntil = 0;
+        CancelLevelReload();
     }
 
     public void ResetOnNewMapLoaded(object param)
@@ -101,7 +101,7 @@ public partial class PlayerNetSpawner
             if (FirstHeroOf(slot) is var hero and not -1 && GetPlayerTypePrefab(hero, slot.index, ForceModeGetPlayerPrefab.None).Is(out var template))
             {
                 last = SpawnPlayer(template, Footing.InRow(begin, place.Flat()).WithZ(0), slot.index, -1, ShouldSpawnFx(), false);
-                Face(last, way);
+                TurnHeroTo(last, way);
             }
             place += offset;
         }
@@ -109,7 +109,7 @@ public partial class PlayerNetSpawner
         return last;
     }
 
-    static void Face(SceneObject made, float way)
+    static void TurnHeroTo(SceneObject made, float way)
     {
         if (made != null && made.GetBelow<PlayerControllerCustom>().Is(out var hero) && hero.GetSpriteDirection() * Footing.Up.Y != way) hero.FlipCharacter(true);
     }
@@ -164,15 +164,15 @@ public partial class PlayerNetSpawner
         if (moveOnlyIfNotAlreadyInCam && NeedsNoFade(spawnPosition)) return;
         if (fade) camera.FadeOutThenInCamera(MyInstance.firstPlayersAlreadySpawned);
         float cutAfter = fade ? float.Min(delay, DarkestTimeFactor * Param.loadingFadeTime) : delay;       // a quick fade makes the screen dark before `delay` is over
-        PlayerCamera.ChangeAllMovementMultiplier(0, 1, CameraRamp, PlayerCamera.AllMov.both, false);
+        PlayerCamera.ChangeAllMovementMultiplier(0, 1, CameraRecoveryTime, PlayerCamera.AllMov.both, false);
         var target = spawnPosition.Flat() + camera.centerOffset;
         nextOutIsInstant = true;
-        TavikUtility.RunAfter(ChangeNextOutIsInstant, delay + InstantZoneExitTime);
+        TavikUtility.RunAfter(ChangeNextOutIsInstant, delay + InstantZoneExitWindow);
         if (CameraGo == null) return;
         moveCameraCoroutine.Stop();
         float distance = Vector2.Distance(camera.GetPosition().Flat(), target);
         moveCameraCoroutine = camera.Run(instant ? MoveCamDelay(target, cutAfter)
-            : PlayerCamera.MoveCameraToTargetPhysic(target.WithZ(CameraGo.Transform.Position.Z), distance, false, true, LongestCameraMove));
+            : PlayerCamera.MoveCameraToTargetPhysic(target.WithZ(CameraGo.Transform.Position.Z), distance, false, true, MaxCameraMoveTime));
     }
 
     static bool NeedsNoFade(Vector3 place) => !IsRuleActive(SpecialRules.RuleType.AlwaysFadeToBlackOnRevive) && PlayerCamera.IsInCamera(place);
@@ -188,7 +188,7 @@ public partial class PlayerNetSpawner
         camera.BlockCameraPositionTo(target.WithZ(camera.GetPosition().Z), false);
         while (SpawnedPlayers.Count == 0) yield return Wait.NextFrame;
         camera.StopBlockPosition();
-        PlayerCamera.ChangeAllMovementMultiplier(0, 1, CameraFollowsAfter, PlayerCamera.AllMov.both, false);       // quickly, or a hero who runs off at once would leave the screen
+        PlayerCamera.ChangeAllMovementMultiplier(0, 1, QuickCameraRecoveryTime, PlayerCamera.AllMov.both, false);  // quickly, or a hero who runs off at once would leave the screen
         EventManager.SendMessage(CustomMessage.MoveCameraToGoodPlaceDone);
     }
 }

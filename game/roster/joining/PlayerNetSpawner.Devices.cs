@@ -2,11 +2,11 @@
 // a second player may join. Several players keep the device they play with. Unused devices belong to a free slot: a jump on one of them joins the game.
 public partial class PlayerNetSpawner
 {
-    const float OfferTime = 5;                                  // seconds for which somebody may join with a lone player's other device
+    const float DeviceOfferTime = 5;                            // seconds for which somebody may join with a lone player's other device
     const float JoinMessageTime = 7;                            // real seconds for which the message about joining is shown
     const float InvitationTime = 15;                            // seconds after its last use for which a device still invites somebody to join
 
-    static double offeredUntil;                                 // until then, somebody may join with a lone player's other device
+    static double deviceOfferedUntil;                           // until then, somebody may join with a lone player's other device
     static bool isJoiningExplained;                             // whether joining was explained since the game was started
     static int joinMessage;                                     // number of the message that explains joining
     static InputDevice invitedDevice;                           // the device that the message names
@@ -21,7 +21,7 @@ public partial class PlayerNetSpawner
 
     static bool MayJoin => Param.enableCoop && normalSpawningBehaviorRunning && ScenesLoader.LoadingFinished && CanJoinOrLeave;
 
-    static bool IsSteering => IsInGameMap && ScenesLoader.LoadingFinished && !PauseManager.IsPaused && !PlayerUI.IsInAdditionalMenu;
+    static bool CanSteerHeroes => IsInGameMap && ScenesLoader.LoadingFinished && !PauseManager.IsPaused && !PlayerUI.IsInAdditionalMenu;
 
     // Runs before players get this frame's presses: a press that gives a device to another player already counts for that player.
     void ShareDevices()
@@ -34,13 +34,13 @@ public partial class PlayerNetSpawner
         }
         if (!IsInGameMap)
             foreach (var slot in hardwareController) slot.hasLeft = false;
-        if (IsSteering)
+        if (CanSteerHeroes)
             foreach (var slot in hardwareController)
                 if (IsPerson(slot)) RecordUsedDevices(slot);
         bool isAlone = GetHardWarePlayerCount() == 1;
         if (isAlone) GiveFreeDevices(first);
-        else EndExplanation();
-        if (CharacterChooser.IsOpen) SeatPressingPlayers(first);
+        else HideJoinMessage();
+        if (CharacterChooser.IsOpen) SeatPressedDevices(first);
         else if (!isAlone) GiveEachPlayerOneDevice();
         else if (IsInGameMap) HandleSecondDevice(first);
         else GivePressedDevice(first);
@@ -87,11 +87,11 @@ public partial class PlayerNetSpawner
     static void HandleSecondDevice(HardwareControllerAndInfo first)
     {
         var atHand = first.devicesAtHand;
-        if (atHand.Other != invitedDevice && UIMessagesManager.IsShown(joinMessage)) WithdrawExplanation();
-        if (atHand.AreUsedByTwo) offeredUntil = Clock.UnscaledNow + OfferTime;
-        else if (!isJoiningExplained && MayJoin && atHand.IsOtherSteering && !IsOffered(atHand) && !WatchedThings.IsAnyOnScreen) ExplainJoining(atHand.Other);
-        if (!MayJoin || !IsOffered(atHand) || !first.Player.PressedOn(atHand.Other, ActionId.MenuValidate) || FreeSlot() is not { } place) return;
-        offeredUntil = 0;
+        if (atHand.Other != invitedDevice && UIMessagesManager.IsShown(joinMessage)) WithdrawJoinMessage();
+        if (atHand.AreUsedByTwo) deviceOfferedUntil = Clock.UnscaledNow + DeviceOfferTime;
+        else if (!isJoiningExplained && MayJoin && atHand.IsOtherSteering && !IsOtherDeviceOffered(atHand) && !WatchedThings.IsAnyOnScreen) ExplainJoining(atHand.Other);
+        if (!MayJoin || !IsOtherDeviceOffered(atHand) || !first.Player.PressedOn(atHand.Other, ActionId.MenuValidate) || FindFreeSlot() is not { } place) return;
+        deviceOfferedUntil = 0;
         AssignDevice(atHand.Other, place);
     }
 
@@ -106,21 +106,21 @@ public partial class PlayerNetSpawner
 
     // Hides the message when the second device can't join any more: the first player now uses it himself, or it was unplugged.
     // The next second player gets the message again.
-    static void WithdrawExplanation()
+    static void WithdrawJoinMessage()
     {
-        EndExplanation();
+        HideJoinMessage();
         isJoiningExplained = false;
     }
 
     // Hides the message that explains joining.
-    static void EndExplanation()
+    static void HideJoinMessage()
     {
         if (joinMessage == 0) return;
         UIMessagesManager.HideMessage(joinMessage);
         joinMessage = 0;
     }
 
-    static bool IsOffered(DevicesAtHand atHand) => Clock.UnscaledNow < offeredUntil && atHand.Other is { IsAssigned: false };
+    static bool IsOtherDeviceOffered(DevicesAtHand atHand) => Clock.UnscaledNow < deviceOfferedUntil && atHand.Other is { IsAssigned: false };
 
     // ---- several players
 
@@ -128,10 +128,10 @@ public partial class PlayerNetSpawner
     {
         leaderDevice = null;                                    // every player has a device, so the choice of heroes waits for nobody else
         var loser = Array.Find(hardwareController, static slot => IsPerson(slot) && !slot.HasDevice);
-        if (loser is not null && FreeDeviceThatJumps() is { } found) AssignDevice(found, loser);
+        if (loser is not null && FindFreeDevicePressingJump() is { } found) AssignDevice(found, loser);
         foreach (var slot in hardwareController)
-            if (IsPerson(slot) && SpareDeviceOf(slot) is { } spare) AssignDevice(spare, (loser ?? FreeSlot())?.Player ?? MenuPlayer);
-        if (FreeSlot() is not { } place) return;
+            if (IsPerson(slot) && SpareDeviceOf(slot) is { } spare) AssignDevice(spare, (loser ?? FindFreeSlot())?.Player ?? MenuPlayer);
+        if (FindFreeSlot() is not { } place) return;
         if (HasNoSlot(Input.Keyboard)) AssignDevice(Input.Keyboard, place);
         else if (Input.Pads.Find(HasNoSlot) is { } pad) AssignDevice(pad, place);
     }
@@ -141,7 +141,7 @@ public partial class PlayerNetSpawner
 
     static bool HasNoSlot(InputDevice device) => device.Owner is not { Id: < SlotCount };
 
-    static InputDevice FreeDeviceThatJumps()
+    static InputDevice FindFreeDevicePressingJump()
     {
         if (IsFree(Input.Keyboard) && PressesJump(Input.Keyboard)) return Input.Keyboard;
         return Input.Pads.Find(static pad => IsFree(pad) && PressesJump(pad));
@@ -152,7 +152,7 @@ public partial class PlayerNetSpawner
     /// The device with which the player steered last, or else touched last. Null before that.
     static InputDevice DeviceOf(HardwareControllerAndInfo slot)
     {
-        var last = slot.devicesAtHand.Last;
+        var last = slot.devicesAtHand.LastSteeringDevice;
         if (last is not null) return last;
         foreach (var device in slot.Player.Devices)
             if (device is Keyboard or Pad && device.WasEverUsed && (last is null || device.WasUsedAfter(last))) last = device;
@@ -162,7 +162,7 @@ public partial class PlayerNetSpawner
     // Players keep both devices until they have steered with one of them in this level.
     static InputDevice SpareDeviceOf(HardwareControllerAndInfo slot)
     {
-        if (slot.devicesAtHand.Last is not { } kept) return null;
+        if (slot.devicesAtHand.LastSteeringDevice is not { } kept) return null;
         foreach (var device in slot.Player.Devices)
             if (device is Keyboard or Pad && device != kept && !device.IsAssigned) return device;
         return null;
@@ -171,7 +171,7 @@ public partial class PlayerNetSpawner
     // ---- free slots
 
     /// Returns a slot that nobody plays, preferably one without a device. A slot of a friend played by the computer is the last resort.
-    static HardwareControllerAndInfo FreeSlot()
+    static HardwareControllerAndInfo FindFreeSlot()
     {
         HardwareControllerAndInfo best = null;
         foreach (var slot in hardwareController)
@@ -200,9 +200,9 @@ public partial class PlayerNetSpawner
         device = null;
         if (!Param.enableCoop || !MayRespawn) return null;
         if (Array.Find(hardwareController, static slot => slot is { activated: false, HasDevice: true, untouchedFor: < InvitationTime }) is { } place) return place;
-        if (GetHardWarePlayerCount() != 1 || ActiveHardwareController.Find(static slot => !slot.isAI) is not { } first || !IsOffered(first.devicesAtHand)) return null;
+        if (GetHardWarePlayerCount() != 1 || ActiveHardwareController.Find(static slot => !slot.isAI) is not { } first || !IsOtherDeviceOffered(first.devicesAtHand)) return null;
         device = first.devicesAtHand.Other;
-        return FreeSlot();
+        return FindFreeSlot();
     }
 
     // ---- at the supper table, where players pick their heroes
@@ -214,23 +214,23 @@ public partial class PlayerNetSpawner
     public static InputDevice DeviceJustSeated { get; private set; }
 
     /// Whether the device that opened the scene with the table hasn't been pressed there yet, but a friend's has.
-    public static bool IsLeaderSilent => leaderDevice is not null && seatedDevices.Count > 0 && !seatedDevices.Contains(leaderDevice) && (leaderDevice is Keyboard || Input.Pads.Contains(leaderDevice));
+    public static bool IsWaitingForLeader => leaderDevice is not null && seatedDevices.Count > 0 && !seatedDevices.Contains(leaderDevice) && (leaderDevice is Keyboard || Input.Pads.Contains(leaderDevice));
 
     // The first device pressed gets the first player's selector, each further one a selector of its own.
-    static void SeatPressingPlayers(HardwareControllerAndInfo first)
+    static void SeatPressedDevices(HardwareControllerAndInfo first)
     {
         DeviceJustSeated = null;
         seatedDevices.RemoveAll(static device => IsFree(device));
-        Seat(Input.Keyboard, first);
-        foreach (var pad in Input.Pads) Seat(pad, first);
+        AddCharacterOf(Input.Keyboard, first);
+        foreach (var pad in Input.Pads) AddCharacterOf(pad, first);
     }
 
-    static void Seat(InputDevice device, HardwareControllerAndInfo first)
+    static void AddCharacterOf(InputDevice device, HardwareControllerAndInfo first)
     {
         if (!device.PressedAny() || seatedDevices.Contains(device)) return;
         bool isFirst = seatedDevices.Count == 0 && GetHardWarePlayerCount() == 1;
         if (isFirst && leaderDevice is not null && leaderDevice != device) DeviceJustSeated = device;
-        var place = isFirst ? first : IsSeatTaken(device.Owner) ? FreeSlot() : null;
+        var place = isFirst ? first : IsSeatTaken(device.Owner) ? FindFreeSlot() : null;
         if (place is not null && !(device.IsAssigned && device.Owner is not null)) AssignDevice(device, place);
         if (device.Owner is not null && !IsSeatTaken(device.Owner)) seatedDevices.Add(device);
     }

@@ -53,7 +53,7 @@ public partial class PlayerNetSpawner
                 foreach (var each in forms.Controllers) Hand(each);
         }
         if (BodyOf(slot).Is(out var named)) named.UnspawnArrowIcon();       // the arrow still shows the friend's name
-        if (PlayerCamera.singleton.Is(out var camera)) camera.DropIconOf(slot.spawnedPlayer);
+        if (PlayerCamera.singleton.Is(out var camera)) camera.RemoveIconOf(slot.spawnedPlayer);
         ResetHardwareRespawn(slot);
         Input.ConsumePresses();                                 // the same press would pause the game too
         Audio.Fire(PlayerUI.UI_PlayerInfo_Select);
@@ -71,13 +71,13 @@ public partial class PlayerNetSpawner
     }
 
     // A beaten friend returns without being asked, but only once all players are back.
-    static void ReturnFriend(HardwareControllerAndInfo slot)
+    static void RespawnFriend(HardwareControllerAndInfo slot)
     {
         if (!AnyPlayerLives || Array.Exists(hardwareController, static each => each is { activated: true, isAI: false, HasLivingCharacter: false })) return;
         if (GetNextAvailable(-1) is var hero && hero == -1 || !FindSafeFriend().Is(out var friend)) return;
         slot.respawnInfo.choosePlayerIndex = hero;
-        Reserve(hero, slot, TimeToReturn);
-        if (ReturnBeside(friend, slot)) RosterEffects.FlyFromPortrait(slot.playerprefabIndex, slot, slot.spawnedPlayer.GetRigidPosition());
+        Reserve(hero, slot, ReservationTime);
+        if (ReturnBeside(friend, slot)) RosterEffects.SendLightFromPortrait(slot.playerprefabIndex, slot, slot.spawnedPlayer.GetRigidPosition());
     }
 
     // Where souls can't be revived, sends a friend home and frees his hero, so that players with friends get as many lives as those without.

@@ -9,7 +9,7 @@ public partial class PlayerNetSpawner
     public static bool IsStartPressedToJoin => MyInstanceOnlyGet.Is(out var roster) && roster.firstPlayersAlreadySpawned && Param.enableCoop
         && Array.Exists(hardwareController, static slot => (!slot.activated || slot.isAI || slot.IsJoining) && slot.Player.Pressed(ActionId.Start));
 
-    void JoinAndLeave()
+    void LetPlayersJoinOrLeave()
     {
         foreach (var slot in hardwareController)
         {
@@ -56,7 +56,7 @@ public partial class PlayerNetSpawner
             {
                 willSpawnSoon = false;
                 OfferHero(slot, ChooseAvailablePlayerId());
-                if (slot.firstChooseIndex == -1 && JoinWithLockedHero(slot)) break;
+                if (slot.firstChooseIndex == -1 && TryJoinWithLockedHero(slot)) break;
             }
             PlayerUI.SetPlayerPreChoosed(slot.firstChooseIndex, slot.index);
             if (!willSpawnSoon)
@@ -71,7 +71,7 @@ public partial class PlayerNetSpawner
                 }
                 willSpawnSoon = slot.firstChooseIndex != -1 && player.Pressed(ActionId.MenuValidate);
             }
-            if (willSpawnSoon && JoinWithChosenHero(slot)) break;
+            if (willSpawnSoon && TryJoinWithChosenHero(slot)) break;
         }
         WithdrawOffer(slot);
     }
@@ -102,15 +102,15 @@ public partial class PlayerNetSpawner
     }
 
     /// Returns false while the player must wait for a friend to stand on a safe place.
-    static bool JoinWithChosenHero(HardwareControllerAndInfo slot)
+    static bool TryJoinWithChosenHero(HardwareControllerAndInfo slot)
     {
         var friend = FindSafeFriend();
-        var stand = friend == null && SpawnedPlayers.Count > 0 ? WaitForSafePlace(slot) : null;
+        var stand = friend == null && SpawnedPlayers.Count > 0 ? FindSafePlaceAfterWait(slot) : null;
         if (friend == null && stand is null && SpawnedPlayers.Count > 0) return false;
         var place = friend != null ? Footing.Beside(friend) : stand ?? Footing.Near(GetRespawnPosition(CameraMiddle).Flat());
         if (!SpawnHero(slot, slot.firstChooseIndex, place).Is(out var hero)) return true;
         Audio.Fire(PlayerUI.UI_PlayerInfo_Select);
-        RosterEffects.FlyFromPortrait(slot.playerprefabIndex, slot, place);
+        RosterEffects.SendLightFromPortrait(slot.playerprefabIndex, slot, place);
         if (friend != null) ApplyFromOtherState(hero, friend);
         GiveEnemyTo(hero);
         return true;
@@ -119,7 +119,7 @@ public partial class PlayerNetSpawner
     static Custom2DController FindSafeFriend() => SpawnedPlayers.Find(static friend => friend != null && friend.IsOnSafePlace(true, false) && !ClimbsLedge(friend));
 
     // Call it in each frame in which no friend stands safely. After a while, it returns another safe place, or null.
-    static Vector2? WaitForSafePlace(HardwareControllerAndInfo slot) => (slot.respawnInfo.timeWaitingForFriend += Clock.Delta) > LastSafePlaces.Patience ? LastSafePlaces.FindOnScreen() : null;
+    static Vector2? FindSafePlaceAfterWait(HardwareControllerAndInfo slot) => (slot.respawnInfo.timeWaitingForFriend += Clock.Delta) > LastSafePlaces.Patience ? LastSafePlaces.FindOnScreen() : null;
 
     // Whether the friend is pulling himself up onto a ledge. Until he is up, a newcomer beside him would miss the ledge.
     static bool ClimbsLedge(Custom2DController friend) => friend.PlayerController.Is(out var hero) && ChangePlayerData.CornerStateOf(hero) is { IsClimbingLedge: true };

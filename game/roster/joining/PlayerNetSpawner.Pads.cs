@@ -11,7 +11,7 @@ public partial class PlayerNetSpawner
     public void OnControllerConnected(Pad pad)
     {
         if (GetHardWarePlayerCount() > 1 && !IsFree(pad) && pad.Owner.Devices.Exists(device => device is Keyboard or Pad && device != pad))
-            AssignDevice(pad, FreeSlot()?.Player ?? MenuPlayer); // the player uses another device by now
+            AssignDevice(pad, FindFreeSlot()?.Player ?? MenuPlayer); // the player uses another device by now
         bool isSeenMissing = lossMessages.Remove(pad.Id, out int shown) && UIMessagesManager.IsShown(shown);
         if (isSeenMissing) UIMessagesManager.HideMessage(shown);
         int id = GetAttachedPlayerID(pad.Id);

@@ -27,7 +27,7 @@ public partial class PlayerNetSpawner
     public static int ActiveHardwareCount => ActiveHardwareController.Count;
 
     /// Only the slots that people play.
-    public static List<HardwareControllerAndInfo> PlayersHardwareController => ActiveHardwareController.FindAll(static slot => !slot.isAI);
+    public static List<HardwareControllerAndInfo> PlayerSlots => ActiveHardwareController.FindAll(static slot => !slot.isAI);
 
     /// How many people play; friends played by the computer don't count.
     public static int GetHardWarePlayerCount()
@@ -71,7 +71,7 @@ public partial class PlayerNetSpawner
             slot.respawnInfo = new();
         }
         if (force) RenewSlots();
-        if (hardwareController[0] is { activated: false, playerprefabIndex: 0 }) hardwareController[0].playerprefabIndex = GameOption.LastHero;
+        if (hardwareController[0] is { activated: false, playerprefabIndex: 0 }) hardwareController[0].playerprefabIndex = GameOption.LastPlayedHero;
         hardwareController[0].SetActive(true);
         if (!hardwareController[0].HasDevice) SteallKeyboard(0);
     }

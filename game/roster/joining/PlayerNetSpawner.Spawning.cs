@@ -1,7 +1,7 @@
 // Brings a hero into the level for a slot, or takes him out.
 public partial class PlayerNetSpawner
 {
-    const float SpawnMessageDelay = 0.1f, PoolCheckDelay = 0.5f, DoublesCheckDelay = 0.25f;             // seconds after a spawn: message `PlayerSpawned`; pool check; check for two of the same hero
+    const float SpawnMessageDelay = 0.1f, PoolCheckDelay = 0.5f, DuplicateHeroCheckDelay = 0.25f;       // seconds after a spawn: message `PlayerSpawned`; pool check; check for two of the same hero
 
     /// Brings in the first free hero. If the position is the origin, he appears beside the first hero who is there. Returns null if no hero came.
     public static SceneObject SpawnPlayer(int id, Vector3 overridePos)
@@ -47,12 +47,12 @@ public partial class PlayerNetSpawner
         Reserve(index, slot, PoolCheckDelay);
         slot.SetActive(true);
         (slot.spawnedPlayer, slot.playerprefabIndex) = (hero, index);
-        if (slot.index == 0 && !slot.additiveLockedPlayer) GameOption.LastHero = index;
+        if (slot.index == 0 && !slot.additiveLockedPlayer) GameOption.LastPlayedHero = index;
         ResetHardwareRespawn(slot);
         hero.ChangeSkin(Save.GetSkinForCharacter(index), true, false);
         EventManager.SendDelayedMessage(CustomMessage.PlayerSpawned, SpawnMessageDelay);
         if (updateUI) PlayerUI.PlayerUIUpdate(false, true);
-        MyInstance.timeWhithoutSameIdCheck = DoublesCheckDelay;
+        MyInstance.timeWhithoutSameIdCheck = DuplicateHeroCheckDelay;
         StatisticsManager.StartCharacterTimer(hero);
         if (hero.Get<OnSpawnPlayer>().Is(out var setUp)) setUp.LoadSpawningInfo();      // only now are the hero and his player known
         return made;
@@ -81,7 +81,7 @@ public partial class PlayerNetSpawner
     static void ShowOnPanel(Custom2DController hero, int index)
     {
         PlayerUI.ReinitNotChoosedPlayers();
-        if (PanelsFollowHeroes) ShowPortraits(hero, index, false);
+        if (PanelsBelongToHeroes) ShowPortraits(hero, index, false);
         HideFullPower(hero);
     }
 
@@ -126,7 +126,7 @@ public partial class PlayerNetSpawner
     {
         if (slot.spawnedPlayer == null) return;
         var character = RestoreHero(slot);
-        if (character.isPlayer) FreeHero(character, slot);
+        if (character.isPlayer) MakeHeroAvailable(character, slot);
         EffectiveDestroyPlayer(character);
         slot.spawnedPlayer = null;
     }
@@ -146,7 +146,7 @@ public partial class PlayerNetSpawner
         return grown;
     }
 
-    static void FreeHero(Custom2DController hero, HardwareControllerAndInfo slot)
+    static void MakeHeroAvailable(Custom2DController hero, HardwareControllerAndInfo slot)
     {
         PlayerUI.SetPlayerChoosed(hero.GetIdPlayerUI_ID(), false, slot.index);
         HideFullPower(hero);

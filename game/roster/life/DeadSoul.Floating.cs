@@ -4,7 +4,7 @@ public partial class DeadSoul
 {
     const float randomMoveChangeEvery = 2;                      // seconds
     const float CreepFactor = 0.25f, EagerFactor = 0.5f, HurryFactor = 2; // share of the soul's speed: while it grows or drifts; towards things that only its hero can use; back onto the screen
-    const float SteeringStick = 0.5f;                           // share of a stick's full tilt that counts as steering
+    const float SteeringThreshold = 0.5f;                       // share of a stick's full tilt that counts as steering
     const float HeadHeight = 4.5f, ApproachRate = 3;            // units from the ground up to the soul; share of the way to its goal that the soul covers per second
     const float StrayAngle = 50;                                // degrees to each side of the way to a hero
     const float FallSpeed = 30;                                 // units per second at which the soul drops to the new ground, after up and down have changed places
@@ -27,7 +27,7 @@ public partial class DeadSoul
     public override void OnFrame()
     {
         if (StandsStill) return;
-        wasSteered |= userControllable && Stick.Length() > SteeringStick;
+        wasSteered |= userControllable && Stick.Length() > SteeringThreshold;
         if (init && !scaleFinished && userControllable && !isHidden) Transform.Position += (Stick * Param.soulSpeed * CreepFactor * Clock.Delta).WithZ(0);
         ShouldDestroyCheck();
     }
@@ -41,7 +41,7 @@ public partial class DeadSoul
             if (ScenesLoader.GetIsLoaded() && !MustStayHidden) SetIsHidden(false);
             return;
         }
-        if (init && IsReady && AspireDeadSoulSpecialRule.target.Is(out var target))
+        if (init && IsReadyForRevival && AspireDeadSoulSpecialRule.target.Is(out var target))
         {
             FloatToward(target.Transform.Position.Flat());
             return;

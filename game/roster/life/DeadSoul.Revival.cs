@@ -19,7 +19,7 @@ public partial class DeadSoul
     public bool IsBeingRevived => timeSincePlayerNear > PassingByTime;
     public float SecondsToRevival => Param.timeBeforeRez - timeSincePlayerNear;
 
-    bool IsReady => scaleFinished && timeSinceEnabled > minTimeBeforeCanRes;
+    bool IsReadyForRevival => scaleFinished && timeSinceEnabled > minTimeBeforeCanRes;
 
     public override void OnTriggerEnter(Contact contact)
     {
@@ -50,8 +50,8 @@ public partial class DeadSoul
 
     public void CheckRes()
     {
-        if (!IsReady) return;
-        if (IsBusyAlone) busyUntil = Clock.Now + PassingByTime;
+        if (!IsReadyForRevival) return;
+        if (IsLoneHeroBusy) busyUntil = Clock.Now + PassingByTime;
         bool isAnyNear = nearPlayers.Count > 0 && Clock.Now >= busyUntil;
         timeSincePlayerNear = isAnyNear ? timeSincePlayerNear + Clock.Step : 0;
         ShowCountdown(isAnyNear);
@@ -59,7 +59,7 @@ public partial class DeadSoul
     }
 
     // A lone hero doesn't revive souls while he attacks or is held: they drift towards him, so he would revive them all just by fighting on.
-    static bool IsBusyAlone => PlayerNetSpawner.ActiveHardwareCount == 1 && PlayerNetSpawner.SpawnedPlayers is [var hero]
+    static bool IsLoneHeroBusy => PlayerNetSpawner.ActiveHardwareCount == 1 && PlayerNetSpawner.SpawnedPlayers is [var hero]
         && hero != null && hero.stateMachine.Is(out var machine) && (machine.IsStateActive(StateNames.Attack) || machine.IsStateActive(StateNames.GrabbedInputNeeded));
 
     void ShowCountdown(bool runs)

@@ -51,7 +51,7 @@ public partial class DeadSoul : Behaviour, IFxReferences
     {
         nextRandomMove = timeSinceEnabled = 0;
         PlayerNetSpawner.AddSoul(this);
-        ShowGrown(false);
+        SetFullyGrown(false);
         Play(animIdle);
     }
 
@@ -114,13 +114,13 @@ public partial class DeadSoul : Behaviour, IFxReferences
     {
         Transform.LocalScale = Vector3.One;
         scaleFinished = true;
-        ShowGrown(true);
+        SetFullyGrown(true);
         if (isHidden) return;
         RosterEffects.Show(fxOnEnabled, Place, Color.White);
         Audio.Fire(soundOnGrown, Object);
     }
 
-    void ShowGrown(bool grown)
+    void SetFullyGrown(bool grown)
     {
         if (myCol is CircleCollider circle) circle.radius = PlayerNetSpawner.ActiveHardwareCount > 1 ? reviveRadius : reviveRadiusAlone;
         if (myCol != null) myCol.Enabled = grown && !isHidden;
@@ -183,13 +183,13 @@ public partial class DeadSoul : Behaviour, IFxReferences
     /// Removes this soul if its hero already has another one.
     public void ShouldDestroyCheck()
     {
-        if (!init || isHidden || !HasTwin()) return;
+        if (!init || isHidden || !IsDuplicate()) return;
         SetIsNotControlled();
         PlayerNetSpawner.RemoveFromDead(deadController as PlayerControllerCustom);
         EffectiveRelease();
     }
 
-    bool HasTwin()
+    bool IsDuplicate()
     {
         foreach (var other in PlayerNetSpawner.DeadSouls)
             if (other != this && other.init && other.UI_ID == UI_ID) return true;

@@ -43,10 +43,10 @@ public partial class PlayerNetSpawner
     static bool IsOfferedToAnother(int hero, HardwareControllerAndInfo slot)
     {
         foreach (var other in hardwareController)
-            if (other != slot && IsChoosing(other) && (WasBeatenBefore(other, slot) ? HeroBrowsedBy(other) : other.respawnInfo.choosePlayerIndex) == hero) return true;
+            if (other != slot && IsChoosing(other) && (DiedBefore(other, slot) ? HeroBrowsedBy(other) : other.respawnInfo.choosePlayerIndex) == hero) return true;
         return false;
     }
 
-    static bool WasBeatenBefore(HardwareControllerAndInfo one, HardwareControllerAndInfo other) =>
+    static bool DiedBefore(HardwareControllerAndInfo one, HardwareControllerAndInfo other) =>
         (one.respawnInfo.timeSinceDead, other.index).CompareTo((other.respawnInfo.timeSinceDead, one.index)) > 0;
 }

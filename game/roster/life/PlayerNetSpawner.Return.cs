@@ -22,12 +22,12 @@ public partial class PlayerNetSpawner
         if (PauseManager.IsPaused || AtLeastOnePlayerTryingToControlNpc() || !HasWaitedAfterDeath(hardContrInfo)) return;
         if (hardContrInfo.isAI)
         {
-            ReturnFriend(hardContrInfo);
+            RespawnFriend(hardContrInfo);
             return;
         }
         AnnounceChoice(hardContrInfo);
         if (!SpawnedPlayers.Exists(static hero => hero != null && !hero.IsDead)) ReturnAlone(hardContrInfo);
-        else if (AreFriendsHelpless() && !SendFriendHome()) EndGame(hardContrInfo);
+        else if (AreFriendsHelpless() && !SendFriendHome()) BeginGameOver(hardContrInfo);
         else ReturnToFriends(hardContrInfo);
     }
 
@@ -69,13 +69,13 @@ public partial class PlayerNetSpawner
             if (HasChosen(slot)) ConfirmChoice(slot);
         }
         else if (!MayTake(info.choosePlayerIndex, slot)) CancelChoice(slot);
-        else if (FindSafeFriend().Is(out var friend) ? ReturnBeside(friend, slot) : WaitForSafePlace(slot) is { } place && Respawn(slot, place, 0))
-            RosterEffects.FlyFromPortrait(slot.playerprefabIndex, slot, slot.spawnedPlayer.GetRigidPosition());
+        else if (FindSafeFriend().Is(out var friend) ? ReturnBeside(friend, slot) : FindSafePlaceAfterWait(slot) is { } place && Respawn(slot, place, 0))
+            RosterEffects.SendLightFromPortrait(slot.playerprefabIndex, slot, slot.spawnedPlayer.GetRigidPosition());
     }
 
     static void ConfirmChoice(HardwareControllerAndInfo slot)
     {
-        PlayerUI.SetPlayerChoosed(PanelsFollowHeroes ? slot.respawnInfo.choosePlayerIndex : slot.index, true, slot.index);
+        PlayerUI.SetPlayerChoosed(PanelsBelongToHeroes ? slot.respawnInfo.choosePlayerIndex : slot.index, true, slot.index);
         Audio.Fire(PlayerUI.UI_PlayerInfo_Select);
         slot.respawnInfo.willRespawnSoon = true;
     }
@@ -129,7 +129,7 @@ public partial class PlayerNetSpawner
         if (slot.respawnInfo.willRespawnSoon) CancelChoice(slot);
         if (!IsAnyHeroLeft())
         {
-            EndGame(slot);
+            BeginGameOver(slot);
             return;
         }
         if (CinematicManager.isInCinematic || RespawnPath.CurrentRespawnPath == null || !HasChosen(slot)) return;
@@ -138,7 +138,7 @@ public partial class PlayerNetSpawner
         if (!Respawn(slot, place.Flat(), NeedsNoFade(place) ? 0 : CameraMoveDelay)) return;
         slot.respawnInfo.nothingToDoNext = !slot.HasLivingCharacter;
         Audio.Fire(PlayerUI.UI_PlayerInfo_Select);
-        RosterEffects.FlyFromPortrait(hero, slot, place.Flat());
+        RosterEffects.SendLightFromPortrait(hero, slot, place.Flat());
     }
 
     /// Whether any hero is left for the players. One whose portrait is hidden counts only while a player is about to choose him.
@@ -162,7 +162,7 @@ public partial class PlayerNetSpawner
         return (path.respawnMode == RespawnMode.PreviousOne || !path.HasTarget ? path.ClosestPointBehind(currentPos.Flat()) : path.GetTargetPosition()).WithZ(0);
     }
 
-    void EndGame(HardwareControllerAndInfo slot)
+    void BeginGameOver(HardwareControllerAndInfo slot)
     {
         if (!ScenesLoader.LoadingFinished) return;
         slot.respawnInfo.nothingToDoNext = true;
@@ -185,7 +185,7 @@ public partial class PlayerNetSpawner
     }
 
     // Drops the planned reload, because the level is left in another way.
-    void CancelReload()
+    void CancelLevelReload()
     {
         reload.Stop();
         mutexLoadLastCheckPointDelayed = true;

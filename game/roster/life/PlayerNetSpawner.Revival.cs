@@ -1,7 +1,7 @@
 // Each beaten hero leaves a soul. Friends revive him there, and checkpoints revive all heroes.
 public partial class PlayerNetSpawner
 {
-    const float TimeToReturn = 2;                               // seconds for which a revived hero is kept for his player
+    const float ReservationTime = 2;                            // seconds for which a revived hero is kept for his player
 
     static void GiveSoulsToTheDead()
     {
@@ -85,9 +85,9 @@ public partial class PlayerNetSpawner
         }
         slot.respawnInfo.choosePlayerIndex = soul.HeroIndex;
         ReleaseThisPlayer(soul.HeroIndex);
-        Reserve(soul.HeroIndex, slot, TimeToReturn);
+        Reserve(soul.HeroIndex, slot, ReservationTime);
         ConfirmChoice(slot);
-        RosterEffects.FlyToPortrait(RosterEffects.Names.uiResurectPlayerFx, soul.Transform.Position, soul.HeroIndex, PlayerUI.GetColorOfPlayer(slot.index));
+        RosterEffects.SendEffectToPortrait(RosterEffects.EffectNames.uiResurectPlayerFx, soul.Transform.Position, soul.HeroIndex, PlayerUI.GetColorOfPlayer(slot.index));
         soul.Release();
         if (FindSafeFriend().Is(out var friend)) ReturnBeside(friend, slot);        // otherwise he comes as soon as a friend has landed
     }
@@ -97,7 +97,7 @@ public partial class PlayerNetSpawner
     {
         ReleaseUnlessTaken(soul.HeroIndex);
         Audio.Fire(PlayerUI.UI_PlayerInfo_Select);
-        RosterEffects.FlyToPortrait(RosterEffects.Names.uiResurectPlayerFx, soul.Transform.Position, soul.UI_ID, Param.neutralColor);
+        RosterEffects.SendEffectToPortrait(RosterEffects.EffectNames.uiResurectPlayerFx, soul.Transform.Position, soul.UI_ID, Param.neutralColor);
         soul.Release();
     }
 }

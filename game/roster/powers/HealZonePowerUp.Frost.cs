@@ -1,7 +1,7 @@
 // The zone hits, pushes and freezes foes.
 public partial class HealZonePowerUp
 {
-    const float HitInterval = 1, ThingThawsAfter = 1, ThawCheckInterval = 0.3f;    // seconds
+    const float HitInterval = 1, ThingThawTime = 1, ThawCheckInterval = 0.3f;      // seconds
     const float DamageToThings = 1;
 
     // Overridden in content/heroes/HeroPowers.cs.
@@ -49,7 +49,7 @@ public partial class HealZonePowerUp
             PrefabPool.Release(frost);
             frosted.Remove(thing);
             if (thing != null) FxSpawner.SpawnFx(fxToSpawnOutOfFreeze, thing.GetPosition(), null);
-        }, ThingThawsAfter));
+        }, ThingThawTime));
     }
 
     void Repel(Custom2DController foe, bool strikes)

@@ -70,7 +70,7 @@ public partial class PlayerNetSpawner
     }
 
     /// Returns false while the player must wait for a free hero, or for a friend on a safe place.
-    static bool JoinWithLockedHero(HardwareControllerAndInfo slot)
+    static bool TryJoinWithLockedHero(HardwareControllerAndInfo slot)
     {
         if (CountSlotsWithCharacter() < availablePlayers.Count(static entry => !entry.locked)) return false;
         int locked = Array.FindIndex(availablePlayers, static entry => entry is { locked: true, choosed: false, HasLife: true });
@@ -88,7 +88,7 @@ public partial class PlayerNetSpawner
         if (!HasWaitedAfterDeath(slot)) return;
         if (SpawnedPlayers.Count == 0)
         {
-            if (!IsAnyHeroLeft()) EndGame(slot);                // nobody else may be left to end the game
+            if (!IsAnyHeroLeft()) BeginGameOver(slot);          // nobody else may be left to end the game
             else if (ActiveHardwareController.TrueForAll(static each => each.additiveLockedPlayer)) slot.additiveLockedPlayer = false;
             return;
         }

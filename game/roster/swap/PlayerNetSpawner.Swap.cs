@@ -3,8 +3,8 @@ using RaskoToTavikLib;
 // A slot changes its hero: one goes, and the other appears in his place and carries on his movement.
 public partial class PlayerNetSpawner
 {
-    const float CameraMoveDelay = 1, LeastDelayAlone = 0.5f;    // when no living hero is left: seconds until the camera moves; least seconds until the new hero appears
-    const float BlinkTime = 0.05f, AnyHeroDelay = 0.5f;         // seconds that each blink lasts; seconds until `ChangePlayerAny` brings in the new hero
+    const float CameraMoveDelay = 1, LeastSpawningDelay = 0.5f; // when no living hero is left: seconds until the camera moves; least seconds until the new hero appears
+    const float BlinkTime = 0.05f, NewHeroDelay = 0.5f;         // seconds that each blink lasts; seconds until `ChangePlayerAny` brings in the new hero
 
     static readonly Wait waitAnimOverride = Wait.Seconds(0.05f);
 
@@ -18,13 +18,13 @@ public partial class PlayerNetSpawner
     {
         if (EntryOf(newIndex) is null || GetHardWareFromPlayer(controller) is not { } slot) return false;
         if (GetPlayerTypePrefab(overridePrefabPlayerType != -1 ? overridePrefabPlayerType : newIndex, slot.index, ForceModeGetPlayerPrefab.None) == null) return false;
-        if (!forceEvenSameIndex && PanelsFollowHeroes && MyInstance.AtLeastOneRealPlayerAlreadyExist(newIndex)) return false;
+        if (!forceEvenSameIndex && PanelsBelongToHeroes && MyInstance.AtLeastOneRealPlayerAlreadyExist(newIndex)) return false;
 
         if (Same(newPos, Vector2.Zero)) newPos = controller.GetRigidPosition();
         if (!SpawnedPlayers.Exists(static hero => !IsGone(hero) && !hero.IsDead))
         {
             MoveCameraToGoodPlace(newPos.WithZ(0), true, CameraMoveDelay, true, true);
-            spawningDelay = float.Max(spawningDelay, LeastDelayAlone);
+            spawningDelay = float.Max(spawningDelay, LeastSpawningDelay);
             OnPlayerRespawnToRespawnPath?.Invoke();
         }
         StatisticsManager.StopCharacterTimer(controller);
@@ -130,7 +130,7 @@ public partial class PlayerNetSpawner
         if (Same(newPos, Vector2.Zero)) newPos = left + Vector2.UnitY * DropHeight;
         slot.playerprefabIndex = hero;
         UnspawnPlayer(slot.index);
-        TavikUtility.RunAfter(() => { if (slot.activated && slot.spawnedPlayer == null && MayTake(hero, slot)) SpawnHero(slot, hero, newPos); }, AnyHeroDelay);
+        TavikUtility.RunAfter(() => { if (slot.activated && slot.spawnedPlayer == null && MayTake(hero, slot)) SpawnHero(slot, hero, newPos); }, NewHeroDelay);
         if (SpawnedPlayers.Count == 0) MoveCameraToGoodPlace(left.WithZ(0), true, CameraMoveDelay, true, true);
         PlayerUI.SetPlayerInfoVisibility(true, true);
     }

@@ -3,9 +3,9 @@ public partial class PlayerNetSpawner
 {
     [NotStored] public PlayerAndPrefabs[] currentPlayersPrefabs = [];
 
-    static bool PanelsFollowHeroes => GlobalGameplayManager.singleton.Is(out var manager) && manager.IsPlayerUIDeterminedByPrefab();
+    static bool PanelsBelongToHeroes => GlobalGameplayManager.singleton.Is(out var manager) && manager.IsPlayerUIDeterminedByPrefab();
 
-    public static bool AreHeroesChildren => TemplatesOf(0) is { overridePlayerSubTypeIndex: PlayerSubType.Child };
+    public static bool AreHeroesInChildForm => TemplatesOf(0) is { overridePlayerSubTypeIndex: PlayerSubType.Child };
 
     static PlayerAndPrefabs TemplatesOf(int hero) => MyInstance.Is(out var roster) && (uint)hero < roster.currentPlayersPrefabs.Length ? roster.currentPlayersPrefabs[hero] : null;
     static PlayerAndPrefabs.PlayerPrefab FormOf(int hero, PlayerSubType type) => TemplatesOf(hero)?.prefabs.FirstOrDefault(form => form.subType == type);
@@ -14,7 +14,7 @@ public partial class PlayerNetSpawner
     public static SceneObject GetPlayerTypePrefab(int playerTypeIndex, int hardwareIndex, ForceModeGetPlayerPrefab forceMode)
     {
         if (TemplatesOf(playerTypeIndex) is not { } hero) return null;
-        bool heroSays = forceMode == ForceModeGetPlayerPrefab.Prefab || forceMode == ForceModeGetPlayerPrefab.None && PanelsFollowHeroes;
+        bool heroSays = forceMode == ForceModeGetPlayerPrefab.Prefab || forceMode == ForceModeGetPlayerPrefab.None && PanelsBelongToHeroes;
         return GetPlayerPrefabOfType(playerTypeIndex, hardwareIndex, heroSays ? hero.overridePlayerSubTypeIndex : hardwareController[hardwareIndex].playerSubTypeIndex, forceMode);
     }
 
@@ -51,7 +51,7 @@ public partial class PlayerNetSpawner
     {
         int hero = PlayerTypeToIndex(playerType);
         if (playerType >= 0 && FormOf(hero, playerSubtype) is { } form) form.prefab = newPrefab;
-        if (PanelsFollowHeroes && newPrefab != null && newPrefab.Get<Custom2DController>().Is(out var character)) ShowPortraits(character, hero, true);
+        if (PanelsBelongToHeroes && newPrefab != null && newPrefab.Get<Custom2DController>().Is(out var character)) ShowPortraits(character, hero, true);
     }
 
     public static void UpdateAllPlayerPortraits()

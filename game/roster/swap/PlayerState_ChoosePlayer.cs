@@ -8,7 +8,7 @@ public partial class PlayerState_ChoosePlayer : PlayerState
     public bool waitEndOfChangePlayerAnim;                      // the old hero first finishes the animation in which he calls the new one
     public bool skipPlayerInput = true;                         // swaps at once, without looking through the heroes
 
-    const float CallEnd = 0.95f, Fade = 0.1f;                   // share of the call's animation; seconds
+    const float CallClipEnd = 0.95f, Fade = 0.1f;               // share of the call's animation; seconds
 
     int choosePlayerIndex = -1;
     float timeSinceLastChange, timeSinceStartedAnim;
@@ -52,16 +52,16 @@ public partial class PlayerState_ChoosePlayer : PlayerState
     {
         if (choosePlayerIndex == -1 || CinematicManager.isInCinematic) GoTo(StateNames.NormalMovement);
         else if (!startedChoosePlayer && !skipPlayerInput) BrowseHeroes();
-        else if (HasCalled()) Swap();
+        else if (HasCalledNextHero()) Swap();
         base.UpdateState();
     }
 
-    bool HasCalled()
+    bool HasCalledNextHero()
     {
         if (!waitEndOfChangePlayerAnim) return true;
         if (!controller.IsAnimatorStateWithTagActive("CallNewPlayer")) return false;
         timeSinceStartedAnim += Clock.Delta;
-        return controller.GetAnimatorStateTime(false) > CallEnd || timeSinceStartedAnim > maxChangePlayerAnimDuration;
+        return controller.GetAnimatorStateTime(false) > CallClipEnd || timeSinceStartedAnim > maxChangePlayerAnimDuration;
     }
 
     void Swap()

@@ -3,31 +3,31 @@ public class SetSoulPosOn : Behaviour
 {
     public float spacing;                           // units from one light to the next
 
-    static readonly List<SetSoulPosOn> hooks = new();           // hooks that are on
+    static readonly List<SetSoulPosOn> soulHooks = new();       // hooks that are on
 
     RigidBody own;
     bool hasEnabledRule;                            // this hook turned on the rule that lets players join in mid-air
 
     /// Whether a hook holds all heroes, so that nobody can move by himself.
-    public static bool HoldsAllSouls => hooks.Count > 0 && SpecialRules.IsRuleActive(SpecialRules.RuleType.SoulMode);
+    public static bool HoldsAllSouls => soulHooks.Count > 0 && SpecialRules.IsRuleActive(SpecialRules.RuleType.SoulMode);
 
     public override void OnStart() => own = Object.GetAbove<RigidBody>();
 
     public override void OnEnabled()
     {
-        hooks.Add(this);
-        EnableJoinRule();
+        soulHooks.Add(this);
+        AllowJoiningInMidAir();
     }
 
     // Turns the rule off only if this hook turned it on: the level may need it.
     public override void OnDisabled()
     {
-        hooks.Remove(this);
+        soulHooks.Remove(this);
         if (hasEnabledRule && SpecialRules.singleton.Is(out var rules)) rules.DisableRule(SpecialRules.RuleType.CanSpawnInTheAir);
         hasEnabledRule = false;
     }
 
-    void EnableJoinRule()
+    void AllowJoiningInMidAir()
     {
         if (SpecialRules.IsRuleActive(SpecialRules.RuleType.CanSpawnInTheAir) || !SpecialRules.singleton.Is(out var rules)) return;
         rules.EnableNewRule(SpecialRules.RuleType.CanSpawnInTheAir);
@@ -36,7 +36,7 @@ public class SetSoulPosOn : Behaviour
 
     public override void OnFrame()
     {
-        EnableJoinRule();                           // another hook may have turned the rule off
+        AllowJoiningInMidAir();                     // another hook may have turned the rule off
         if (!SpecialRules.IsRuleActive(SpecialRules.RuleType.SoulMode)) return;
         var heroes = PlayerNetSpawner.SpawnedPlayers;
         for (int i = 0; i < heroes.Count; i++)

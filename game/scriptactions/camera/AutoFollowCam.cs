@@ -12,7 +12,7 @@ public class AutoFollowCam : CameraAction, IChecked
     public Vector2 offset;
     public ScriptVariable<float> speed = 5f;                    // units a second
     public ScriptVariable<bool> activateDeathIfOffCam = new();  // kills heroes who are off screen
-    public ScriptVariable<float> lead = new();                  // units that the first hero may be ahead of the camera's middle before it hurries; 0: never hurries, and he may run off screen
+    public ScriptVariable<float> maxHeroLead = new();           // units that the first hero may be ahead of the camera's middle before it hurries; 0: never hurries, and he may run off screen
     public float toRailTimeTransition = 3.5f, toNormalTimeTransition = 3.5f;        // seconds
 
     CameraRail rail;
@@ -28,11 +28,11 @@ public class AutoFollowCam : CameraAction, IChecked
         if (rail is null) return false;
         currentTarget = Rig.GetCamTarget().Flat();
         if (activateDeathIfOffCam.value) Rig.PlayerOffCamAreKilled = true;
-        SpeedUp(toRailTimeTransition);
+        SpeedUpCamera(toRailTimeTransition);
         return true;
     }
 
-    static void SpeedUp(float seconds) => PlayerCamera.ChangeAllMovementMultiplier(Slow, 1, seconds, PlayerCamera.AllMov.both, true);
+    static void SpeedUpCamera(float seconds) => PlayerCamera.ChangeAllMovementMultiplier(Slow, 1, seconds, PlayerCamera.AllMov.both, true);
 
     public override void OnFrame()
     {
@@ -40,7 +40,7 @@ public class AutoFollowCam : CameraAction, IChecked
         Rig.SetCamTarget((rail.PlaceFor(currentTarget, (RailCamera.Coordinate)followType) + offset).WithZ(0));
         if (WaitsForSomebody()) return;
         currentTarget += speed.value * Clock.Delta * Axis;
-        if (lead.value > 0 && Rig.farthestTargetController.Is(out var leader) && Vector2.Dot(leader.GetPosition().Flat() - currentTarget, Axis) - lead.value is > 0 and var late) currentTarget += late * Axis;
+        if (maxHeroLead.value > 0 && Rig.farthestTargetController.Is(out var leader) && Vector2.Dot(leader.GetPosition().Flat() - currentTarget, Axis) - maxHeroLead.value is > 0 and var late) currentTarget += late * Axis;
         if (followType == FollowType.projectX ? currentTarget.X > rail.End.X : currentTarget.Y > rail.End.Y) Finish();
     }
 
@@ -56,7 +56,7 @@ public class AutoFollowCam : CameraAction, IChecked
 
     protected override void ReleaseCamera(bool gently)
     {
-        if (gently) SpeedUp(toNormalTimeTransition);
+        if (gently) SpeedUpCamera(toNormalTimeTransition);
         Rig.GetCamTargetInUpdate = true;
         if (activateDeathIfOffCam.value) Rig.PlayerOffCamAreKilled = false;
     }

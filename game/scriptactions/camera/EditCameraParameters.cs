@@ -26,7 +26,7 @@ public class EditCameraParameters : OneShotAction
     public bool editCanCameraFrameDuringCine, newCanCameraFrameDuringCine;      // whether to change this setting; whether camera frames also work in cutscenes
 
     // All these actions share one copy of the old values. The last action that changed the camera restores them, unless another one already has.
-    static EditCameraParameters editor;
+    static EditCameraParameters lastEditor;
     static CameraDrift lastDrift;
     static OffCamRules lastRules;
     static bool oldCanTakeInterpolateTriggerDuringCine, oldCanCameraFrameDuringCine;
@@ -48,7 +48,7 @@ public class EditCameraParameters : OneShotAction
 
     void Edit()
     {
-        editor = this;
+        lastEditor = this;
         if (editRandomMove) (lastDrift, Rig.Drift) = (Rig.Drift, new(Move, Rotate));
         if (editOffCamBehaviour) (lastRules, Rig.OffCamRules) = (Rig.OffCamRules, new(time, evenFirstPlayer, killPlayers, teleportPlayers, noOffCamCheck));
         if (editCanInterpolateDuringCine)
@@ -79,7 +79,7 @@ public class EditCameraParameters : OneShotAction
 
     static void Restore()
     {
-        editor = null;
+        lastEditor = null;
         (Rig.Drift, Rig.OffCamRules, Rig.canTakeCameraFrameDuringCine) = (lastDrift, lastRules, oldCanCameraFrameDuringCine);
         Rig.UseZonesInCutscenes(oldCanTakeInterpolateTriggerDuringCine);
     }
@@ -87,8 +87,8 @@ public class EditCameraParameters : OneShotAction
     // Nothing else would restore the old values.
     public override void OnStop()
     {
-        if (editor != this) return;
-        editor = null;
+        if (lastEditor != this) return;
+        lastEditor = null;
         if (Rig != null) Restore();
     }
 }

@@ -6,7 +6,7 @@ public class FollowRail : CameraAction, IChecked
     public enum FollowType { projectX = 0, projectY = 1 }       // the rail gives the height at the heroes' X; the rail gives the X at the heroes' height
 
     const float toRailTime = 5, toNormalTime = 2.75f;           // seconds
-    const float farRailTime = 20;                               // seconds added when the rail is far away
+    const float extraTimeWhenFar = 20;                          // seconds added when the rail is far away
     const float maxBlendDist = 60;                              // units at which the rail counts as far away
     const float influenceFull = 7.5f;                           // weight of the rail, as a multiple of the heroes' own
 
@@ -51,14 +51,14 @@ public class FollowRail : CameraAction, IChecked
         if (!isActive) return;
         if (!influenceAdded && Rig.InfluencesCount() == 0) AddInfluence();
         if (influenceAdded) MoveInfluence(PlaceOnRail());
-        if (firstTime) FadeInfluence(toRailTime + farRailTime * Distance);
+        if (firstTime) FadeInfluence(toRailTime + extraTimeWhenFar * Distance);
         firstTime = false;
     }
 
     // Starts again after a cutscene, which had the camera.
     void Restart()
     {
-        FreeCamera();
+        ReturnCameraToHeroes();
         cameraPull.influence = 0;
         firstTime = true;
     }
@@ -97,7 +97,7 @@ public class FollowRail : CameraAction, IChecked
         if (isThere) Rig.SetCamTarget(place);
     }
 
-    void FreeCamera()
+    void ReturnCameraToHeroes()
     {
         blend.Stop();
         (Rig.GetCamTargetInUpdate, Rig.UseSafeZone, Rig.SafeZoneSizeRatio) = (true, true, 1);
@@ -105,7 +105,7 @@ public class FollowRail : CameraAction, IChecked
 
     protected override void ReleaseCamera(bool gently)
     {
-        FreeCamera();
+        ReturnCameraToHeroes();
         Rig.ForceUpdateCameraTarget();
         if (keepSmoothMove) Rig.railActive = false;
         if (gently)

@@ -20,7 +20,7 @@ public class WaitFarFromCam : ScriptAction, IChecked
     public override void OnEnter()
     {
         bool isSafe = (watchedObject.IsNone || TavikScriptUtility.IsSafe(watchedObject)) && TavikScriptUtility.IsSafe(CheckType);
-        if (isSafe) Check();
+        if (isSafe) CheckIfFar();
         if (!isSafe || checkOnlyOneTime.value) Finish();
         willCheckIn = checkEvery.value;
     }
@@ -28,10 +28,10 @@ public class WaitFarFromCam : ScriptAction, IChecked
     public override void OnFrame()
     {
         if (willCheckIn > 0) willCheckIn -= Clock.Delta;
-        else Check();
+        else CheckIfFar();
     }
 
-    void Check()
+    void CheckIfFar()
     {
         if (!ObjectOf(watchedObject).Is(out var watched) || watched.Get<Renderer>() == null || !PlayerCamera.singleton.Is(out var camera)) return;
         var place = watched.Transform.Position;

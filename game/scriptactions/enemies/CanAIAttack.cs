@@ -13,12 +13,12 @@ public class CanAIAttack : OneShotAction
 
     public override void OnEnter()
     {
-        NeedsFrames = false;
+        RunsEachFrame = false;
         base.OnEnter();
-        if (ActsEachFrame) Run(AnswerEachStep());
+        if (ActsEachFrame) Run(CheckEachStep());
     }
 
-    IEnumerator<Wait> AnswerEachStep()
+    IEnumerator<Wait> CheckEachStep()
     {
         while (true)
         {

@@ -4,7 +4,7 @@ namespace ScriptActions;
 public class EndOfFight : OneShotAction
 {
     const string CheerState = "EndOfFight";
-    const float CheerShare = 0.9f;                              // share of the cheer after which heroes may move again
+    const float ShownCheerShare = 0.9f;                         // share of the cheer after which heroes may move again
 
     protected override void Act()
     {
@@ -17,6 +17,6 @@ public class EndOfFight : OneShotAction
     static IEnumerator<Wait> CheerOnTheGround(Custom2DController hero)
     {
         while (!hero.IsDead && !(hero.IsGrounded && hero.stateMachine.IsStateActive(StateNames.NormalMovement))) yield return Wait.NextFrame;
-        if (!hero.IsDead) yield return Wait.For(PlayerState_Puppet.Show(hero, CheerState, CheerShare));
+        if (!hero.IsDead) yield return Wait.For(PlayerState_Puppet.Show(hero, CheerState, ShownCheerShare));
     }
 }

@@ -13,7 +13,7 @@ public class SetEnemyAlive : ScriptAction
     // Without an enemy to wake, the script waits for ever.
     public override void OnEnter()
     {
-        NeedsFrames = false;
+        RunsEachFrame = false;
         if (target.value.Is(out var sleeper) && sleeper.GetAbove<Custom2DController>().Is(out var enemy) && enemy.Animator != null) Wake(enemy);
         if (!target.IsNone && !finishAfterAnim) Finish();
     }
@@ -27,7 +27,7 @@ public class SetEnemyAlive : ScriptAction
             return;
         }
         waking = EnemySleep.End(enemy, stateToGo);
-        NeedsFrames = true;
+        RunsEachFrame = true;
     }
 
     public override void OnFrame()

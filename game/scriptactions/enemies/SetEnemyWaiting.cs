@@ -14,7 +14,7 @@ public class SetEnemyWaiting : ScriptAction
     // Without an enemy to put to sleep, the script waits for ever.
     public override void OnEnter()
     {
-        NeedsFrames = target.value.Is(out var foe) && foe.GetAbove<Custom2DController>().Is(out var enemy)
+        RunsEachFrame = target.value.Is(out var foe) && foe.GetAbove<Custom2DController>().Is(out var enemy)
             && (lyingDown = EnemySleep.Begin(enemy, animationIndex, flipCharacter, changeRotation ? rotationToGo : null)).IsRunning;
     }
 

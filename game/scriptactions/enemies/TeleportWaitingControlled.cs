@@ -18,7 +18,7 @@ public class TeleportWaitingControlled : ScriptAction
 
     static void Teleport(Custom2DController enemy, Vector3 to)
     {
-        RosterEffects.FlyTo(enemy.GetPosition(), to);
+        RosterEffects.SendLight(enemy.GetPosition(), to);
         MovementUtility.ShowTeleport(enemy, Color.White);
         enemy.SetPosition(to);
         MovementUtility.ShowTeleport(enemy, Color.White);

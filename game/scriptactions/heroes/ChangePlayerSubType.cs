@@ -13,7 +13,7 @@ public class ChangePlayerSubType : ScriptAction
 
     public override void OnFrame()
     {
-        if (isDone) NeedsFrames = false;
+        if (isDone) RunsEachFrame = false;
         else if (PlayerNetSpawner.MyInstance.Is(out var roster) && roster.loadingFinished) Change(roster);
     }
 
@@ -30,12 +30,12 @@ public class ChangePlayerSubType : ScriptAction
     void ChangeHeroes(PlayerNetSpawner roster)
     {
         foreach (var (index, hero) in roster.currentPlayersPrefabs.Index())
-            if (IsAffected(index)) hero.overridePlayerSubTypeIndex = hero.FormAt(newSubType.value);
+            if (IsAffected(index)) hero.overridePlayerSubTypeIndex = hero.AvailableFormFor(newSubType.value);
     }
 
     void ChangePlayers(PlayerNetSpawner roster)
     {
         foreach (var slot in PlayerNetSpawner.hardwareController)
-            if (IsAffected(slot.index)) slot.playerSubTypeIndex = roster.currentPlayersPrefabs[slot.playerprefabIndex].FormAt(newSubType.value);
+            if (IsAffected(slot.index)) slot.playerSubTypeIndex = roster.currentPlayersPrefabs[slot.playerprefabIndex].AvailableFormFor(newSubType.value);
     }
 }

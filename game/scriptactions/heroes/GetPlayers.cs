@@ -17,19 +17,19 @@ public class GetPlayers : OneShotAction
     public bool includeTransformed = true, includePowerUp = true;
 
     readonly List<SceneObject> found = new();
-    float nextLookIn;                                           // seconds until the next look
+    float nextSearchIn;                                         // seconds until the next look
 
     protected override bool ActsEachFrame => everyFrame;
 
     public override void OnFrame()
     {
-        if (nextLookIn > 0) nextLookIn -= Clock.Delta;
+        if (nextSearchIn > 0) nextSearchIn -= Clock.Delta;
         else Act();
     }
 
     protected override void Act()
     {
-        nextLookIn = Dice.Shared.Float(0.25f, 0.5f);
+        nextSearchIn = Dice.Shared.Float(0.25f, 0.5f);
         found.Clear();
         foreach (var hero in deadPlayersToo ? PlayerNetSpawner.SpawnedPlayersAndDeadPlayers : PlayerNetSpawner.SpawnedPlayers)
             if (Matches(hero)) found.Add(hero.Object);

@@ -19,12 +19,12 @@ public class RunToTarget : ScriptAction
     {
         if (!ObjectOf(playerObject).Is(out var runner) || target.value == null || !runner.GetAbove<Custom2DController>().Is(out hero)) return;
         if (hero.isTransformation) hero.ResetBehavior(goOutOfTransform: true, changeState: true, resetPhysicCols: true);
-        start = TavikUtility.RunWhenTrue(hero, SetOut, CinematicZoneTrigger.CanStartMovingPlayers);
-        RunUntilScriptEnds(SendOnArrival());
+        start = TavikUtility.RunWhenTrue(hero, SendHero, CinematicZoneTrigger.CanStartMovingPlayers);
+        RunUntilScriptEnds(SendEventOnArrival());
         Finish();
     }
 
-    void SetOut()
+    void SendHero()
     {
         if (target.value.Is(out var goal)) hero.stateMachine.TransitionTo(StateNames.FastRunTransition, new FastRunTransitionParam
         {
@@ -38,7 +38,7 @@ public class RunToTarget : ScriptAction
         });
     }
 
-    IEnumerator<Wait> SendOnArrival()
+    IEnumerator<Wait> SendEventOnArrival()
     {
         while (hero != null && !hero.stateMachine.IsStateActive(StateNames.NormalMovement)) yield return Wait.NextFrame;
         if (hero == null) yield break;

@@ -13,10 +13,10 @@ public class SetFlyMode : OneShotAction
 
     protected override void Act()
     {
-        if (SpecialRules.IsRuleActive(SpecialRules.RuleType.AlwaysFlyMode) && target.value.Is(out var flyer) && flyer.Get<PlayerControllerCustom>().Is(out var hero)) Change(hero);
+        if (SpecialRules.IsRuleActive(SpecialRules.RuleType.AlwaysFlyMode) && target.value.Is(out var flyer) && flyer.Get<PlayerControllerCustom>().Is(out var hero)) ApplyFlyMode(hero);
     }
 
-    void Change(PlayerControllerCustom hero)
+    void ApplyFlyMode(PlayerControllerCustom hero)
     {
         hero.AllowFlying(setCanEnterExitFlyMode.value != inverse.value, maximumTimeFlyMode.value);
         if (inverse.value) return;

@@ -3,7 +3,7 @@ namespace ScriptActions;
 /// Plays an animation on a thing.
 public class PlayAnimatorState : AnimatorAction
 {
-    const float NearlyOver = 0.98f;                             // share of the animation after which it counts as ended
+    const float ClipEnd = 0.98f;                                // share of the animation after which it counts as ended
 
     public float blend;                                         // time to blend into the animation, as a share of its length; 0: at once
     [Needed] public string stateToPlay = "";
@@ -17,18 +17,18 @@ public class PlayAnimatorState : AnimatorAction
         if (FindAnimator().Is(out var animator))
         {
             if (!animator.PlayState(stateToPlay, blend, layer, playAtTime.value)) LogProblem($"{animator.Name} , but the animator does not have the state : {stateToPlay}");
-            else RunUntilScriptEnds(SendAtEnd(animator));
+            else RunUntilScriptEnds(SendEventAtEnd(animator));
         }
         Finish();
     }
 
-    IEnumerator<Wait> SendAtEnd(Animator animator)
+    IEnumerator<Wait> SendEventAtEnd(Animator animator)
     {
         yield return Wait.NextFrame;
         for (bool hasBegun = false; IsShown(animator);)
         {
             float? played = ProgressOf(animator);
-            if (hasBegun && played is null or >= NearlyOver) break;
+            if (hasBegun && played is null or >= ClipEnd) break;
             hasBegun |= played is not null;
             yield return Wait.NextFrame;
         }

@@ -3,7 +3,7 @@ namespace ScriptActions;
 /// Lets a thing finish its current animation, and then plays another.
 public class PlayAnimatorStateAtEndOfAnim : AnimatorAction
 {
-    const float NearlyOver = 0.99f;                             // share of the animation after which it counts as ended
+    const float ClipEnd = 0.99f;                                // share of the animation after which it counts as ended
 
     public string stateToPlay = "";                             // empty: only waits
     public ScriptVariable<float> playAtTime = 0f;               // where the animation starts, as a share of its length
@@ -33,5 +33,5 @@ public class PlayAnimatorStateAtEndOfAnim : AnimatorAction
         if (animator != null) Send(animationEndedEvent);
     }
 
-    static bool IsOver(StateInfo now, int before) => now.Hash != before || (now.Loops ? now.NormalizedTime % 1 : now.NormalizedTime) >= NearlyOver;
+    static bool IsOver(StateInfo now, int before) => now.Hash != before || (now.Loops ? now.NormalizedTime % 1 : now.NormalizedTime) >= ClipEnd;
 }

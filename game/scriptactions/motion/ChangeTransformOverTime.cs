@@ -39,7 +39,7 @@ public class ChangeTransformOverTime : ScriptAction
         if (changeRotation && !newRotation.IsNone) toChange.Rotation = Quaternion.Lerp(rotationFrom, Angles.ToRotation(newRotation.value), turned);
         if (changeScale && !newScale.IsNone) toChange.LocalScale = startScale + (newScale.value - startScale) * CameraBlends.EaseBy(scaleChangeCurve, scaled);
         if (changeRotation && turned < 1 || changeScale && scaled < 1) return;
-        NeedsFrames = false;
+        RunsEachFrame = false;
         Send(endEvent);
     }
 }

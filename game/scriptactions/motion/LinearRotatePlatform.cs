@@ -14,7 +14,7 @@ public class LinearRotatePlatform : ScriptAction, IChecked
 
     public override void OnEnter()
     {
-        NeedsFrames = !fixedUpdate;
+        RunsEachFrame = !fixedUpdate;
         if (!ObjectOf(platform).Is(out var turned) || !turned.Get<RigidBody>().Is(out body))
         {
             Finish();

@@ -30,10 +30,10 @@ public class LookAtTarget : ScriptAction, IChecked
             pivotToBody = body.Position - pivot;
             body.CenterOfMass = body.Transform.PointToLocal(middle.Transform.Position).Flat();
         }
-        Run(Drive(target.value.Is(out var goal) ? TavikGeometry.AngleBetweenVector2(body.Transform.Up.Flat(), Unit(goal.Transform.Position.Flat() - pivot)) : angle.value));
+        Run(TurnOverTime(target.value.Is(out var goal) ? TavikGeometry.AngleBetweenVector2(body.Transform.Up.Flat(), Unit(goal.Transform.Position.Flat() - pivot)) : angle.value));
     }
 
-    IEnumerator<Wait> Drive(float turn)
+    IEnumerator<Wait> TurnOverTime(float turn)
     {
         float from = body.Angle, last = from, time = 0;
         bool hasArrived = duration.value <= 0;

@@ -76,7 +76,7 @@ public class MovePlatform : ScriptAction, IChecked
         isBraked = true;
         bool hasGoal = target.value != null;
         var push = PartingPush * speed.value * (hasGoal ? Unit(Way) : direction.value);
-        if (!EngineObject.IsMissing(riders) && riders is not ApplySimilarForces { grips: true }) riders.AddForceToAll(push);
+        if (!EngineObject.IsMissing(riders) && riders is not ApplySimilarForces { preventsSlipping: true }) riders.AddForceToAll(push);
         if (body.Kind == BodyKind.Kinematic || hasGoal) body.Velocity = Vector2.Zero;
         if (hasGoal) body.Frozen |= Freeze.X | Freeze.Y;
         else if (body.Kind == BodyKind.Dynamic) AddForceToPlatform(push);

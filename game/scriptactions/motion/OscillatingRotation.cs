@@ -16,7 +16,7 @@ public class OscillatingRotation : EasedAction, IChecked
     {
         if (!objectToRotate.value.Is(out var swung) || !swung.Get<RigidBody>().Is(out body))
         {
-            NeedsFrames = false;
+            RunsEachFrame = false;
             return;
         }
         initialAngle = Angles.Between(0, swung.Transform.Angle);

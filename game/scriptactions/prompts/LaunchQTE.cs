@@ -25,7 +25,7 @@ public class LaunchQTE : ScriptAction
     SceneObject buttonDisplay;
     int shownInput;                                                         // the input whose glyph is shown
     Routine glyphRoutine;
-    bool isInState, leftForEvent;                                           // the state is active; the script has left it only to react to an event about a hero, and will come back
+    bool isStateActive, returnsAfterEvent;                                  // the state is active; the script has left it only to react to an event about a hero, and will come back
 
     public InputNeeded input => inputIdx >= 0 && inputIdx < inputs.Length ? inputs[inputIdx] : null;
 
@@ -39,9 +39,9 @@ public class LaunchQTE : ScriptAction
     // If the script left for something else and comes back after the time is up, the quick-time event starts again.
     public override void OnEnter()
     {
-        isInState = true;
-        if (!leftForEvent && timesUp) StopQTE(evt: false);
-        leftForEvent = false;
+        isStateActive = true;
+        if (!returnsAfterEvent && timesUp) StopQTE(evt: false);
+        returnsAfterEvent = false;
         if (!IsRunning) StartQTE();
         if (IsRunning && !glyphRoutine.IsRunning) glyphRoutine = Machine.Run(ManageGlyph());
     }
@@ -56,12 +56,12 @@ public class LaunchQTE : ScriptAction
 
     public override void OnFrame()
     {
-        NeedsFrames = IsRunning;
+        RunsEachFrame = IsRunning;
         if (!IsRunning) return;
         UpdatePlayers();
         if (ManageEvents())
         {
-            if (!leftForEvent && downTime <= 0) UpdateInputs();             // otherwise a hero who presses in this frame would be missed
+            if (!returnsAfterEvent && downTime <= 0) UpdateInputs();        // otherwise a hero who presses in this frame would be missed
         }
         else if ((timesUp || inputFinished) && !NextInput())
         {
@@ -74,9 +74,9 @@ public class LaunchQTE : ScriptAction
     // If the script leaves only to react to a press, it comes back, and the heroes stay blocked. Otherwise they are freed.
     public override void OnExit()
     {
-        isInState = false;
+        isStateActive = false;
         InputVisual.ClearGlyph(buttonDisplay);
-        if (leftForEvent) return;
+        if (returnsAfterEvent) return;
         glyphRoutine.Stop();
         EnableInputs();
         playerList.Clear();
@@ -145,7 +145,7 @@ public class LaunchQTE : ScriptAction
     {
         bool takesPart = playerList.Contains(player);
         storePlayer.Store(takesPart ? player.Object : null);
-        leftForEvent = takesPart && Send(happening);
+        returnsAfterEvent = takesPart && Send(happening);
         return takesPart;
     }
 
@@ -203,7 +203,7 @@ public class LaunchQTE : ScriptAction
     {
         bool isWanted = buttonDisplay != null && inputs[0].RightInputs.Count == 1;
         shownInput = -1;
-        while (input is { } step && (isInState || !IsSettled))
+        while (input is { } step && (isStateActive || !IsSettled))
         {
             if (isWanted) ShowGlyph(step);
             yield return Wait.NextFrame;

@@ -40,7 +40,7 @@ public class WaitForInput : ScriptAction, IChecked
         glyph ??= PromptGlyph.CreateAt(ObjectOf(UIButtonHolder));       // there may have been no HUD before
         if (initDone) return;
         initDone = true;
-        if (disableNeededInput) controllers.takenInputs = [actionNeeded, InputType.heavyAttack];
+        if (disableNeededInput) controllers.blockedInputs = [actionNeeded, InputType.heavyAttack];
         if (isAxis) axisParameter = new(axisValue);
         if (!useCollider || !Zone.Get<Collider>().Is(out myCol)) return;
         collisionOptions.InitColliders(Zone);
@@ -81,7 +81,7 @@ public class WaitForInput : ScriptAction, IChecked
 
     public void AddController(Custom2DController controller)
     {
-        if (controllers.Add(controller)) NeedsFrames = true;
+        if (controllers.Add(controller)) RunsEachFrame = true;
     }
 
     public void RemoveController(Custom2DController controller)
@@ -134,7 +134,7 @@ public class WaitForInput : ScriptAction, IChecked
     public override void OnFrame()
     {
         RemoveMissing();
-        NeedsFrames = controllers.all.Count > 0;
+        RunsEachFrame = controllers.all.Count > 0;
         if (controllers.all.Count > 1) UpdateInputGlyph();                      // another hero may be nearest now
         foreach (var hero in controllers.all)
         {

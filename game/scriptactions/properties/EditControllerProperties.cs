@@ -10,7 +10,7 @@ public class EditControllerProperties : ControllerProperties
         foreach (var each in properties)
         {
             var owner = NearestOwner(target.Transform, OwnerOf(each));
-            bool isChanged = owner is Custom2DController character ? character.ChangeUntilReset(each.name, each.Value) : owner != null && Members.TrySet(owner, each.name, each.Value);
+            bool isChanged = owner is Custom2DController character ? character.ChangeSettingUntilReset(each.name, each.Value) : owner != null && Members.TrySet(owner, each.name, each.Value);
             if (!isChanged) Complain(target, each);
         }
         if (target.GetIsPlayerOrControlled()) EventManager.SendMessage(target, CustomMessage.RefreshPlayerList);

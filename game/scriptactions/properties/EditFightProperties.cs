@@ -6,6 +6,6 @@ public abstract class EditFightProperties<T> : ListProperties<T> where T : Fight
     protected override void ProcessProperties(T target)
     {
         foreach (var each in properties)
-            if (!target.Controller2D.ChangeFightUntilReset(each.name, each.Value)) Complain(target, each);
+            if (!target.Controller2D.ChangeFightSettingUntilReset(each.name, each.Value)) Complain(target, each);
     }
 }

@@ -5,7 +5,7 @@ public class SetNumber : OneShotAction
 {
     [Needed] public ScriptVariable<int> number = new();
     public ScriptVariable<int> to = new();                      // not set: only adds to the old number
-    public int add;
+    public int increment;
 
-    protected override void Act() => number.value = (to.IsNone ? number.value : to.value) + add;
+    protected override void Act() => number.value = (to.IsNone ? number.value : to.value) + increment;
 }

@@ -54,8 +54,8 @@ public class CheckOnTrigger : ScriptAction, IChecked
         }
         if (sendEventOnReEnter)
             foreach (var each in gameObjects)
-                if (checkedOnEnter.Add(each) && Announce(each)) break;
-        NeedsFrames = gameObjects.Count > 0;
+                if (checkedOnEnter.Add(each) && TryReportArrival(each)) break;
+        RunsEachFrame = gameObjects.Count > 0;
     }
 
     public override void OnExit()
@@ -69,21 +69,21 @@ public class CheckOnTrigger : ScriptAction, IChecked
     void OnVisitorEntered(SceneObject visitor)
     {
         if (visitor == null || gameObjects.Contains(CharacterOrSelf(visitor)) || !options.CheckOptions(visitor)) return;
-        Announce(CharacterOrSelf(visitor));
-        NeedsFrames = true;
+        TryReportArrival(CharacterOrSelf(visitor));
+        RunsEachFrame = true;
     }
 
-    bool Announce(SceneObject visitor)
+    bool TryReportArrival(SceneObject visitor)
     {
         gameObjects.AddUniqueList(visitor);
-        return (!firstColliderOnly || gameObjects.Count == 1) && SendAbout(visitor, collisionEnterEvent);
+        return (!firstColliderOnly || gameObjects.Count == 1) && StoreVisitorAndSend(visitor, collisionEnterEvent);
     }
 
     // A visitor who is switched off always counts as gone, because the options can't be checked for him any more.
     void OnVisitorLeft(SceneObject visitor)
     {
         if (visitor == null || !gameObjects.Contains(CharacterOrSelf(visitor)) || visitor.ActiveInHierarchy && !options.CheckOptions(visitor)) return;
-        if (!lastColliderOnly || gameObjects.Count == 1) SendAbout(CharacterOrSelf(visitor), collisionExitEvent);
+        if (!lastColliderOnly || gameObjects.Count == 1) StoreVisitorAndSend(CharacterOrSelf(visitor), collisionExitEvent);
         Machine.Run(RemoveAfterFrame(CharacterOrSelf(visitor)));
     }
 
@@ -94,7 +94,7 @@ public class CheckOnTrigger : ScriptAction, IChecked
         gameObjects.Remove(visitor);
     }
 
-    bool SendAbout(SceneObject visitor, ScriptEvent happening)
+    bool StoreVisitorAndSend(SceneObject visitor, ScriptEvent happening)
     {
         storeGameObject.Store(visitor.GetAbove<CustomBehavior>().Is(out var character) ? character.Object : visitor);
         return Send(happening);

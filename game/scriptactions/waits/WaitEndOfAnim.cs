@@ -7,11 +7,11 @@ public class WaitEndOfAnim : AnimatorAction
 
     public override void OnEnter()
     {
-        if (FindAnimator().Is(out var animator)) RunUntilScriptEnds(SendAtEnd(animator));
+        if (FindAnimator().Is(out var animator)) RunUntilScriptEnds(SendEventAtEnd(animator));
         else Finish();
     }
 
-    IEnumerator<Wait> SendAtEnd(Animator animator)
+    IEnumerator<Wait> SendEventAtEnd(Animator animator)
     {
         int before = animator.State().Hash;
         do yield return Wait.NextFrame;

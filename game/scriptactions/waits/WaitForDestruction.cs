@@ -13,13 +13,13 @@ public class WaitForDestruction : ScriptAction
         if (!target.value.Is(out var awaited)) return;
         destructible = awaited.Get<Destructible>();
         if (destructible != null) destructible.DestroyedEvent += SendDestroyed;
-        RunUntilScriptEnds(SendWhenGone());
+        RunUntilScriptEnds(SendEventWhenGone());
     }
 
     void SendDestroyed() => Send(destructionEvent);
 
     // Sends the event even if the script is in another state by then.
-    IEnumerator<Wait> SendWhenGone()
+    IEnumerator<Wait> SendEventWhenGone()
     {
         while (target.value != null) yield return Wait.NextFrame;
         SendDestroyed();

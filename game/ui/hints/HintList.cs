@@ -8,7 +8,7 @@ public class HintList : Asset
 
     public Dictionary<string, Hint> HintDictionary
     {
-        get => hintDictionary ??= Catalogue.ByName(allHintData?.SelectMany(static each => each?.hintGroup ?? []), static hint => ref hint.Name);
+        get => hintDictionary ??= NameIndex.ByName(allHintData?.SelectMany(static each => each?.hintGroup ?? []), static hint => ref hint.Name);
         set => hintDictionary = value;
     }
 

@@ -36,10 +36,10 @@ public partial class HintTextUI
         yield return Wait.NextFrame;
         ShowPicture(hint);
         yield return Wait.NextFrame;
-        if (SpawnCustomObject(hint))
+        if (SpawnPrefab(hint))
         {
             yield return Wait.NextFrame;
-            FitCustomObject();
+            FitPrefab();
         }
         yield return Wait.NextFrame;
         hintLocalize.Term = hint.localizedMessageToShow;
@@ -105,21 +105,21 @@ public partial class HintTextUI
         hintAnimatedImageObject.Active = true;
     }
 
-    bool SpawnCustomObject(Hint hint)
+    bool SpawnPrefab(Hint hint)
     {
         if (prefabFolder == null) return false;
         instantiatePrefab = PrefabPool.Instantiate(hint.prefab, prefabFolder.Transform);
         return prefabFolder.Object.Active = instantiatePrefab != null;
     }
 
-    void FitCustomObject()
+    void FitPrefab()
     {
         if (instantiatePrefab == null) return;
         prefabFolder.Size = instantiatePrefab.Get<CanvasRect>().Size;
         instantiatePrefab.Transform.LocalPosition = Vector3.Zero;
     }
 
-    void DestroyCustomObjects(object param)
+    void DestroyPrefabs(object param)
     {
         if (prefabFolder == null) return;
         foreach (var child in prefabFolder.Transform) TavikGameObject.Destroy(child.Object);

@@ -32,7 +32,7 @@ public partial class HintTextUI
 
     IEnumerator<Wait> MeasureAllButtons()
     {
-        foreach (var slot in PlayerNetSpawner.PlayersHardwareController)
+        foreach (var slot in PlayerNetSpawner.PlayerSlots)
         {
             hintImg.player = hintImg2.player = slot.Player;
             yield return Wait.NextFrame;

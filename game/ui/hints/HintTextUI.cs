@@ -34,7 +34,7 @@ public partial class HintTextUI : Behaviour
     {
         if (hintText != null) (maxWidthText, builtTextIndent) = (hintText.Box.Width, textSeparator.Width);
         else Log.Error("Missing Text component on {0}", Object);
-        EventManager.AddListener(CustomMessage.StartLoadingAll, DestroyCustomObjects);
+        EventManager.AddListener(CustomMessage.StartLoadingAll, DestroyPrefabs);
     }
 
     public override void OnEnabled()
@@ -58,7 +58,7 @@ public partial class HintTextUI : Behaviour
         (CanvasGroup.alpha, inPause, hintInProgress) = (0, false, false);
     }
 
-    public override void OnDestroyed() => EventManager.RemoveListener(CustomMessage.StartLoadingAll, DestroyCustomObjects);
+    public override void OnDestroyed() => EventManager.RemoveListener(CustomMessage.StartLoadingAll, DestroyPrefabs);
 
     /// Without a duration, the hint stays until it is removed. It shows the buttons of the reader, or of the first player; a hint for all players
     /// shows the buttons of each kind of device in turn. It waits until nobody speaks, unless it is urgent.

@@ -11,10 +11,10 @@ public class HintTrigger : Behaviour
     Custom2DController lastController;              // the hero to whom the hint was shown, until he leaves
     Routine showing;
 
-    ShownThisVisit.Message MessageTo(InputPlayer reader) => new(this, $"{hintID} to {reader.Id}");
-    ShownThisVisit.Message MessageForDevice(InputPlayer reader) => new(this, $"{hintID} with {InputVisual.ButtonStyleOf(reader)}");
+    ShownMessages.Message MessageTo(InputPlayer reader) => new(this, $"{hintID} to {reader.Id}");
+    ShownMessages.Message MessageForDevice(InputPlayer reader) => new(this, $"{hintID} with {InputVisual.ButtonStyleOf(reader)}");
 
-    bool WasShownTo(InputPlayer reader) => triggerOnlyOnce && (ShownThisVisit.Has(MessageTo(reader)) || ShownThisVisit.Has(MessageForDevice(reader)));
+    bool WasShownTo(InputPlayer reader) => triggerOnlyOnce && (ShownMessages.Has(MessageTo(reader)) || ShownMessages.Has(MessageForDevice(reader)));
 
     public override void OnTriggerEnter(Contact contact)
     {
@@ -45,7 +45,7 @@ public class HintTrigger : Behaviour
     void Remember(InputPlayer reader)
     {
         var (him, device) = (MessageTo(reader), MessageForDevice(reader));
-        if (PlayerUI.Current.Is(out var hud)) hud.CallWhenRead(hintID, () => _ = ShownThisVisit.Add(him) | ShownThisVisit.Add(device));
+        if (PlayerUI.Current.Is(out var hud)) hud.CallWhenRead(hintID, () => _ = ShownMessages.Add(him) | ShownMessages.Add(device));
     }
 
     public override void OnTriggerExit(Contact contact)

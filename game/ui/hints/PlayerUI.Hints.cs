@@ -1,7 +1,7 @@
 // Hints: when one may come, and how it is shown.
 public partial class PlayerUI
 {
-    const string WarmUpHint = "Coins";
+    const string HintForPrewarming = "Coins";
     const float DeathHintDuration = 8;                          // seconds; enough to read for a player who goes on alone
 
     public SceneObject hintPrefab;
@@ -15,7 +15,7 @@ public partial class PlayerUI
         hintText = Copy(hintPrefab, hintFolder).Get<HintTextUI>();
         bool wasShown = interfaceGO.Active;
         interfaceGO.Active = true;
-        ApplyHint(WarmUpHint, Clock.Delta);
+        ApplyHint(HintForPrewarming, Clock.Delta);
         RemoveHint();
         (hintText.Object.Active, interfaceGO.Active) = (false, wasShown);
     }
@@ -41,10 +41,10 @@ public partial class PlayerUI
     public bool CanShowFoeHint => CanShowHelpHint && panelNameInstance == null;
 
     /// Whether there is no speech, name card or boss bar for players to watch.
-    bool HasNothingToWatch => !DialogActive && panelNameInstance == null && !bossLifeBarActivated;
+    bool NothingDistractsPlayers => !DialogActive && panelNameInstance == null && !bossLifeBarActivated;
 
     /// Whether players would notice a hint now. Less important hints, and those that come only once in a save, wait for this.
-    public bool CanShowHint => !CinematicManager.isInCinematic && !HintActive && HasNothingToWatch;
+    public bool CanShowHint => !CinematicManager.isInCinematic && !HintActive && NothingDistractsPlayers;
 
     /// Seconds of play since players last had something to read or watch, such as a hint, a speech or a cutscene.
     public float QuietFor { get; private set; }
@@ -91,10 +91,10 @@ public partial class PlayerUI
     /// Shows the hint, unless one was already shown for this `occasion` during this visit of the level.
     public void ShowHintOnce(string hintID, string occasion, Custom2DController hero, float duration, Transform about = null)
     {
-        var telling = new ShownThisVisit.Message(Scenes.Active.Name, occasion, Vector3.Zero);
-        if (ShownThisVisit.Has(telling)) return;
+        var telling = new ShownMessages.Message(Scenes.Active.Name, occasion, Vector3.Zero);
+        if (ShownMessages.Has(telling)) return;
         ApplyHint(hintID, duration, hero.PlayerInput, about);
-        CallWhenRead(hintID, () => ShownThisVisit.Add(telling));
+        CallWhenRead(hintID, () => ShownMessages.Add(telling));
     }
 
     public void RemoveHint()

@@ -13,12 +13,12 @@ public partial class PlayerUI
 
     void MakeWayForLoading()
     {
-        DropQuestion();
+        CloseQuestion();
         EffectiveUnPausePlayerUI();
         ClosePause();                       // closes the title's page too
         HideUI(null);
         SetPlayerInfoVisibility(false, true);
-        isViewClear = false;
+        arePanelsKeptHidden = false;
         ForceNoBossLifeBar();
     }
 

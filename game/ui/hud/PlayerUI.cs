@@ -48,7 +48,7 @@ public partial class PlayerUI : Behaviour
         join(CustomMessage.HeroFoundLife, ShowLifeGain);
         join(CustomMessage.HeroFoundPower, ShowPowerGain);
         join(CustomMessage.HeroFoundOil, ShowOil);
-        join(CustomMessage.HeroIsHimselfAgain, ShowOwnPortrait);
+        join(CustomMessage.HeroLeftEnemy, ShowOwnPortrait);
     }
 
     void ShowLifeGain(object hero) => LifeGain(((Custom2DController)hero).UniquePlayerPrefabID);

@@ -32,7 +32,7 @@ public partial class AdventureEndOfLevel
         PauseManager.ResumeGame(true);
         if (level == MainMenu) LevelLaunch.ReturnToTitle();
         else PlayerNetSpawner.LoadCheckPoint(new() { scene = level });
-        StatisticsManager.EndRun();
+        StatisticsManager.EndLevelRun();
     }
 
     // The game stays paused for the next menu. If that is missing, nobody would end the pause, so the game goes to the title.
@@ -48,7 +48,7 @@ public partial class AdventureEndOfLevel
             return;
         }
         Exit();
-        StatisticsManager.EndRun();
+        StatisticsManager.EndLevelRun();
         hud.EnableAdditionalMenu(next, false, false, false, PrepareNextMenu);
     }
 

@@ -1,7 +1,7 @@
 // What is missing for the next better rank: for the team in words, for each player in coins and foes.
 public partial class AdventureEndOfLevel
 {
-    const float Tolerance = 1e-4f;              // tolerance for rounding when shares are added up
+    const float RoundingTolerance = 1e-4f;      // tolerance for rounding when shares are added up
 
     public Text nextRankText;
     [I2Term] public string nextRankTerm = "", noRankTerm = "", timeTerm = "", livesTerm = "", diamondTerm = "";
@@ -44,13 +44,13 @@ public partial class AdventureEndOfLevel
         line.nextRank.SetActive(coins + kills > 0);
         if (coins + kills == 0) return;
         Show(line.nextRankImage, rankImage[(int)stats.GlobalRank - 1]);
-        ShowCount(line.nextCoins, coins, kills > 0 ? " /" : "");
-        ShowCount(line.nextKills, kills);
+        ShowCount(line.coinsToNextRank, coins, kills > 0 ? " /" : "");
+        ShowCount(line.killsToNextRank, kills);
 
         int Least(float each, float left, float factor)
         {
-            for (int more = 1; more * each <= left + Tolerance; more++)
-                if (GetRank(MathF.Min(stats.globalRankValue + more * each * factor / PlayerFactorSum + Tolerance, 1), false) < stats.GlobalRank) return more;
+            for (int more = 1; more * each <= left + RoundingTolerance; more++)
+                if (GetRank(MathF.Min(stats.globalRankValue + more * each * factor / PlayerFactorSum + RoundingTolerance, 1), false) < stats.GlobalRank) return more;
             return 0;
         }
     }

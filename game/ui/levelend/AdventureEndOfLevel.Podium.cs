@@ -2,7 +2,7 @@
 public partial class AdventureEndOfLevel
 {
     const int WinnerPlace = 0, LastPlace = 3;   // places on the podium, from the top
-    const float HeroShowsAfter = 0.1f;          // real seconds: by then, the hero has taken his pose
+    const float HeroRevealDelay = 0.1f;         // real seconds: by then, the hero has taken his pose
     const string EntranceState = "EndLevel", NoSkin = "-1";
 
     public string victoryAnim = "Victory", defeatAnim = "Defeat";
@@ -19,7 +19,7 @@ public partial class AdventureEndOfLevel
     Animator[] characterAnimator = [];
     MeshRenderer[] characterRenderer = [];
 
-    void ChooseCharacters()
+    void ChooseCharacterStyle()
     {
         characterAnimator = isCharacterChild ? cartoonCharacterAnimator : normalCharacterAnimator;
         characterRenderer = Array.ConvertAll(characterAnimator, static animator => animator.Get<MeshRenderer>());
@@ -40,7 +40,7 @@ public partial class AdventureEndOfLevel
 
     void InstantiateCharacter()
     {
-        var players = PlayerNetSpawner.PlayersHardwareController;
+        var players = PlayerNetSpawner.PlayerSlots;
         if (players is [var alone])
             foreach (var (place, hero) in Enumerable.Range(0, characters.Length).OrderByDescending(alone.perMapStatistics.GetTimeWithCharacter).Index())
                 characters[hero] = CreateFigure(hero, place);
@@ -68,7 +68,7 @@ public partial class AdventureEndOfLevel
         if (figure.Get<MeshRenderer>().Is(out var renderer))
         {
             (renderer.Enabled, renderer.order) = (false, 0);
-            TavikUtility.RunAfterWithCoroutine(this, () => renderer.Enabled = true, HeroShowsAfter, unscaled: true);
+            TavikUtility.RunAfterWithCoroutine(this, () => renderer.Enabled = true, HeroRevealDelay, unscaled: true);
         }
         spot.LocalScale = new((isCharacterChild ? cartoonCharacterOverrideScale : normalCharacterOverrideScale)[characterIndex]);
         spot.LocalPosition += (isCharacterChild ? cartoonCharacterOffsetPosition : normalCharacterOffsetPosition)[characterIndex];

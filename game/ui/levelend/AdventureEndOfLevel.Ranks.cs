@@ -60,7 +60,7 @@ public partial class AdventureEndOfLevel
     {
         float timeValue = GetTimeRankValue(currentTime - TargetTime);
         totalTimeRank = currentTime == TimeSpan.Zero ? Rank.C : GetRank(timeValue, false);
-        var players = PlayerNetSpawner.PlayersHardwareController;
+        var players = PlayerNetSpawner.PlayerSlots;
         for (int i = 0; i < players.Count; i++) Grade(playerStat[i] ??= new(), i, players[i].perMapStatistics, timeValue);
 
         (totalCoinsStat, totalDeathStat) = (GradedPlayers.Sum(static stats => stats.CoinCollected), GradedPlayers.Sum(static stats => stats.DeathCount));

@@ -2,7 +2,7 @@
 // A screen may leave out any of its texts and pictures.
 public partial class AdventureEndOfLevel
 {
-    const float CountingStartsAfter = 0.5f, PurseFlightTime = 0.7f;             // real seconds
+    const float CountingDelay = 0.5f, PurseFlightTime = 0.7f;                   // real seconds
     static readonly TimeSpan skippedTime = TimeSpan.FromSeconds(10000);         // a skipped level is graded as if it had taken this long
 
     public Transform levelStatUIParent;
@@ -58,7 +58,7 @@ public partial class AdventureEndOfLevel
         Write(mobileTimeText, LevelTime.Format(time), totalTimeRank);
         Write(globalDeathText, $"{totalDeathStat:00}");
         Write(globalKillText, $"{PlayerNetSpawner.hardwareController.Sum(static slot => slot.perMapStatistics.TotalEnemiesKilled):00}");
-        WriteCoins(0);
+        ShowCoinCount(0);
         ShowRank();
         ShowNextRank(time);
         foreach (var success in new[] { mobileCoinAnimator, mobileTimeAnimator, mobileKeyAnimator, scrollAnimator, purseAnimator }) Enable(success, false);
@@ -81,7 +81,7 @@ public partial class AdventureEndOfLevel
         foreach (var stats in GradedPlayers)
         {
             var line = stats.playerStatCmpt;
-            int slot = PlayerNetSpawner.PlayersHardwareController[stats.playerID].index;         // players keep the number and colour with which they played
+            int slot = PlayerNetSpawner.PlayerSlots[stats.playerID].index;                       // players keep the number and colour with which they played
             Write(line.playerNameRef, $"{Languages.Translate(playerTerm)} {slot + 1}");
             Write(line.playerDeathRef, $"{stats.DeathCount}", stats.DeathRank);
             Write(line.playerKillRef, $"{stats.KillCount}");
@@ -139,14 +139,14 @@ public partial class AdventureEndOfLevel
 
     IEnumerator<Wait> CountResults()
     {
-        yield return Wait.RealSeconds(CountingStartsAfter);
+        yield return Wait.RealSeconds(CountingDelay);
         Audio.Fire(scoreCoinStart, Object);
         for (float elapsed = 0, duration = mobileStatElementDuration * totalCoinsStat; elapsed < duration; elapsed += Clock.UnscaledDelta)
         {
-            WriteCoins((int)(totalCoinsStat * elapsed / duration));
+            ShowCoinCount((int)(totalCoinsStat * elapsed / duration));
             yield return Wait.NextFrame;
         }
-        WriteCoins(totalCoinsStat);
+        ShowCoinCount(totalCoinsStat);
         Audio.Fire(scoreCoinStop, Object);
 
         if (Level != null && totalCoinsStat == Level.collectibleCoinCount) yield return Celebrate(mobileCoinAnimator, scoreCoinWin);
@@ -178,7 +178,7 @@ public partial class AdventureEndOfLevel
         counting.Stop();
     }
 
-    void WriteCoins(int count) => Write(mobileCoinTextV2, $"{count:00} / {(Level != null ? Level.collectibleCoinCount : "??")}");
+    void ShowCoinCount(int count) => Write(mobileCoinTextV2, $"{count:00} / {(Level != null ? Level.collectibleCoinCount : "??")}");
 
     void Write(Text label, string text, Rank? rank = null)
     {

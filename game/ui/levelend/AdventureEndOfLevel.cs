@@ -5,7 +5,7 @@ public partial class AdventureEndOfLevel : AdditionalMenuUI
 {
     public enum PhaseStatus { Phase1 = 0, Phase2 = 1 }
 
-    const float OverlayFade = 0.5f, PromptFade = 0.25f, LinesFade = 0.1f;       // real seconds
+    const float OverlayFadeTime = 0.5f, PromptFadeTime = 0.25f, StatsFadeTime = 0.1f; // real seconds
     const float CurtainCloseTime = 0.2f, CurtainOpenTime = 0.5f;                // real seconds in which the curtain closes the first time; real seconds for each of its later movements
     const float Phase2InputDelay = 0.05f, Phase2CameraHoldTime = 1;
     const float ReadingTime = 4;                                                // real seconds for which the screen stays, even if somebody still presses buttons from the fight
@@ -52,7 +52,7 @@ public partial class AdventureEndOfLevel : AdditionalMenuUI
         base.Init();
         MakeWayForResults();
         isCharacterChild = SpecialRules.IsRuleActive(SpecialRules.RuleType.PlayerSubtype);
-        BeginPhase1();
+        OpenResults();
         BrondelAnalytics.OnEndLevel();
         MakeStatLines();
         UpdateUIValue();
@@ -87,15 +87,15 @@ public partial class AdventureEndOfLevel : AdditionalMenuUI
         if (PlayerCamera.singleton.Is(out var camera)) camera.UpdateWhenGameInPause = inPause;
     }
 
-    void BeginPhase1()
+    void OpenResults()
     {
         (canContinue, phaseStatus) = (false, PhaseStatus.Phase1);
         continuePanel.alpha = phase1Ui.alpha = 0;
         phase1Object.SetActive(true);
         phase2Object.SetActive(false);
         phaseTransitionEffect.SetActive(false);
-        ChooseCharacters();
-        overlayFade = Fade(phase1Ui, 1, OverlayFade);
+        ChooseCharacterStyle();
+        overlayFade = Fade(phase1Ui, 1, OverlayFadeTime);
         MoveCurtain(0, CurtainOpenTime);
         Audio.Fire(openingSound);
     }
@@ -114,7 +114,7 @@ public partial class AdventureEndOfLevel : AdditionalMenuUI
     {
         (canContinue, readUntil) = (true, Clock.UnscaledNow + ReadingTime);
         MenuInput.IgnoreButtonMashing();
-        Fade(continuePanel, 1, PromptFade);
+        Fade(continuePanel, 1, PromptFadeTime);
         counting = Run(CountResults());
     }
 
@@ -166,18 +166,18 @@ public partial class AdventureEndOfLevel : AdditionalMenuUI
         if (PlayerCamera.singleton.Is(out var camera)) camera.FadeInCamera();
         MoveCurtain(1, CurtainOpenTime);
         StopCounting();
-        if (phaseStatus == PhaseStatus.Phase1) ClosePhase1();
+        if (phaseStatus == PhaseStatus.Phase1) CloseResults();
         Audio.Fire(validationPhase2Sound, Object);
         TavikUtility.RunAfterWithCoroutine(this, LoadNewWorld, Tuning.loadingFadeTime * FadeOutFactor, unscaled: true);
     }
 
-    void ClosePhase1()
+    void CloseResults()
     {
         if (mobileScrollSkelGraphic != null && mobileScrollSkelGraphic.Get<ClipPlayer>().Is(out var scroll)) scroll.Play(mobileScrollCloseAnim);
         if (phase1Object.Get<Animator>().Is(out var show)) show.Enabled = false;
         overlayFade.Stop();
-        Fade(levelStatsCanvas, 0, LinesFade);
-        Fade(phase1Ui, 0, OverlayFade);
+        Fade(levelStatsCanvas, 0, StatsFadeTime);
+        Fade(phase1Ui, 0, OverlayFadeTime);
     }
 
     public override void Exit()

@@ -7,5 +7,5 @@ public class EndOfLevelStatUI : Behaviour
     public Image playerPlate;                   // gets the player's colour
     public SceneObject nextRank;                // what is missing for the next rank; hidden if neither more coins nor more kills alone could bring it
     public Image nextRankImage;
-    public Text nextCoins, nextKills;           // coins still missing for the next rank; kills still missing: one of the two is enough
+    public Text coinsToNextRank, killsToNextRank; // coins still missing for the next rank; kills still missing: one of the two is enough
 }

@@ -44,7 +44,7 @@ public class EndOfLevelStats : SingletonNoEdit<EndOfLevelStats>
 
     static List<CurrentMapPerHardwareInfo> CollectScores() =>
     [
-        .. PlayerNetSpawner.PlayersHardwareController.Select(static slot => (slot, data: StatisticsManager.GetAllDataForCurrentMap(slot)))
+        .. PlayerNetSpawner.PlayerSlots.Select(static slot => (slot, data: StatisticsManager.GetAllDataForCurrentMap(slot)))
             .OrderByDescending(static each => each.data.ConvertToScore())
             .Select(static (each, index) => new CurrentMapPerHardwareInfo { hardware = each.slot, data = each.data, score = each.data.ConvertToScore(), order = (ushort)(index + 1) }),
     ];

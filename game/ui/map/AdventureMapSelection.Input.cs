@@ -16,14 +16,14 @@ public partial class AdventureMapSelection
     public override void OnFrame()
     {
         isJoystickControllerConnected = InputVisual.GetLastActiveController(Input.Players[0]) is Pad && !IsTouched;
-        MoveSphere();
+        MoveSelectionSphere();
         if (!isSubLevelContainerOpen) FollowFinger();
         scrollLeftArrow.SetActive(!isSubLevelContainerOpen && Selected.PreviousLevel is not null);
         scrollRightArrow.SetActive(!isSubLevelContainerOpen && Selected.NextLevel is not null);
         if (disableUpdate || !init || currentlyLoadingLevel || Modal.Top != null) return;
         if (mapDescriptionOpen)
         {
-            ListenOnPage();
+            HandlePageInputs();
             return;
         }
         foreach (var player in Input.Players)
@@ -36,7 +36,7 @@ public partial class AdventureMapSelection
         if (selectLevelMouseClick && !Input.Mouse.Held(MouseElement.LeftButton) && !IsTouched) selectLevelMouseClick = false;
     }
 
-    void ListenOnPage()
+    void HandlePageInputs()
     {
         timeSinceMoveStick -= Clock.UnscaledDelta;
         foreach (var player in Input.Players)

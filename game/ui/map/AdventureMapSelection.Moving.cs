@@ -42,7 +42,7 @@ public partial class AdventureMapSelection
         if (selectionCursorVFXAnimator != null) selectionCursorVFXAnimator.Play(state);
     }
 
-    void MoveSphere()
+    void MoveSelectionSphere()
     {
         if (selectionFollowSphere == null) return;
         bool isShown = !isSubLevelContainerOpen && !mapDescriptionOpen;

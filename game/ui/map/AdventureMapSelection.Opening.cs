@@ -2,7 +2,7 @@
 public partial class AdventureMapSelection
 {
     const string SCROLL_COLLECTIBLE_SUFFIX = "_00_Scroll";
-    const float FinishShowTime = 0.9f, OpeningShowTime = 1.1f;  // real seconds
+    const float FinishAnimationTime = 0.9f, OpeningAnimationTime = 1.1f; // real seconds
 
     public Sprite[] rankImageRef = [];              // for ranks S, A, B and C, and for none
     public Sprite rankDiamondImageRef;
@@ -56,12 +56,12 @@ public partial class AdventureMapSelection
         Destination before = null;
         foreach (var start in AllLevels.SelectMany(static level => level.subLevelSet == null ? [level.destination] : level.subLevelSet.subLevels.Select(static part => part.subLevelDestination)))
         {
-            if (before is not null && IsDone(before) && !IsJustWon(before) && LevelExists(start)) Save.savedCheckPointValues.UnlockCheckPoint(start);
+            if (before is not null && IsDone(before) && !WasJustWon(before) && LevelExists(start)) Save.savedCheckPointValues.UnlockCheckPoint(start);
             before = start;
         }
     }
 
-    bool IsJustWon(Destination level) => OpenMenuFrom == MenuSource.FinishLevel && level.scene == Scenes.Active.Name;
+    bool WasJustWon(Destination level) => OpenMenuFrom == MenuSource.FinishLevel && level.scene == Scenes.Active.Name;
 
     static bool IsDone(Destination level) => GetLevelDescriptor(level).Is(out var known) && Save.GetLevelIsDone(known.levelName);
 
@@ -83,7 +83,7 @@ public partial class AdventureMapSelection
         foreach (var level in AllLevels)
         {
             if (!level.Unlocked) level.UnlockLevel(false, false, true);
-            level.Finished |= level.Unlocked && IsDone(level.LastPart) && !IsJustWon(level.LastPart);
+            level.Finished |= level.Unlocked && IsDone(level.LastPart) && !WasJustWon(level.LastPart);
             if (level.Unlocked && level.HolderAnimator != null) level.HolderAnimator.Play(level.Finished ? "Done" : "Open");
             level.button.Refused += () => RefuseShutLevel(level);
         }
@@ -100,9 +100,9 @@ public partial class AdventureMapSelection
     // ---- badges
 
     /// Whether players have all coins of the level, including those in webs.
-    public static bool GetCoinsCompleted(LevelDescriptor level) => HasAllCountedCoins(level) && Save.CollectibleSaveData.CountCoinsInWebs(level.levelName) is var (found, all) && found == all;
+    public static bool GetCoinsCompleted(LevelDescriptor level) => HasAllCoinsOutsideWebs(level) && Save.CollectibleSaveData.CountCoinsInWebs(level.levelName) is var (found, all) && found == all;
 
-    static bool HasAllCountedCoins(LevelDescriptor level) => level != null && IsThatAllCoins(level, Save.CollectibleSaveData.GetMapCoinCollectibleTotalValue(level.levelName));
+    static bool HasAllCoinsOutsideWebs(LevelDescriptor level) => level != null && IsThatAllCoins(level, Save.CollectibleSaveData.GetMapCoinCollectibleTotalValue(level.levelName));
 
     public static bool GetKeyCollected(LevelDescriptor level) => level is { collectibleKeyCount: > 0 } && Save.CollectibleSaveData.GetMapKeyCollectibleComplete(level.levelName, level.collectibleKeyCount);
     public static bool GetScrollsCollected(LevelDescriptor level) => level is { collectibleScrollCount: > 0 } && Save.CollectibleSaveData.GetMapScrollCollectibleComplete(level.levelName, level.collectibleScrollCount);
@@ -159,16 +159,16 @@ public partial class AdventureMapSelection
     bool MayOpenNext => IsWholeLevelPlayed && Selected.NextLevel is { Unlocked: false } next && (LevelExists(next.Start) || everythingIsUnlocked);
 
     /// Real seconds that the latest step of the show takes; 0 if it has nothing to show.
-    public float ShowTime { get; private set; }
+    public float DurationOfShowPart { get; private set; }
 
-    void Show(float seconds) => ShowTime = isShowSkipped ? 0 : seconds;
+    void Show(float seconds) => DurationOfShowPart = isShowSkipped ? 0 : seconds;
 
     /// Cuts the show short: everything left in it appears at once.
-    public void SkipShow()
+    public void SkipUnlockAnimation()
     {
         Input.ConsumePresses();
         isShowSkipped = true;
-        ShowTime = 0;
+        DurationOfShowPart = 0;
         if (litPath != null) litPath.ShowWhole();
     }
 
@@ -176,7 +176,7 @@ public partial class AdventureMapSelection
     {
         Show(0);
         if (Selected.Finished || !IsWholeLevelPlayed) return;
-        Show(FinishShowTime);
+        Show(FinishAnimationTime);
         Selected.MarkAsFinished();
         Audio.Fire(unlockLevelSound, Object);
     }
@@ -196,7 +196,7 @@ public partial class AdventureMapSelection
     {
         Show(0);
         if (!MayOpenNext) return;
-        Show(OpeningShowTime);
+        Show(OpeningAnimationTime);
         Selected.NextLevel.UnlockLevel(true, false, true);
         ShowWorldSigns();
         SelectNextLevel(unlockNext: true);
@@ -204,7 +204,7 @@ public partial class AdventureMapSelection
 
     public void TriggerUnlockScroll()
     {
-        Show(OpeningShowTime);
+        Show(OpeningAnimationTime);
         if (AllLevels.LastOrDefault(each => each.Name + SCROLL_COLLECTIBLE_SUFFIX == ScrollToUnlockName) is not { } level) return;
         level.graphicScroll.SetActive(true);
         if (level.ScrollAnimator != null) level.ScrollAnimator.Play(scrollUnlockStateToPlay);

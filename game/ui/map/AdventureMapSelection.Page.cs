@@ -5,7 +5,7 @@ using static DifficultyMode;
 public partial class AdventureMapSelection
 {
     const int NoRank = 4;                                       // index of the rank picture for "no rank"
-    const float CaptionFadeOut = 0.15f, CaptionFadeIn = 0.25f, PageInputDelay = 0.25f, PageCloseTime = 0.75f; // real seconds
+    const float CaptionFadeOutTime = 0.15f, CaptionFadeInTime = 0.25f, PageInputDelay = 0.25f, PageCloseTime = 0.75f; // real seconds
     const float DifficultyRepeatDelay = 0.4f;                   // real seconds between two steps while a stick is held
     const int ShadeOpacity = 200;                               // opacity (0 to 255) of the shade behind the question where to start
     [I2Term] const string PartTerm = "Mobile/SublevelMenuPart";
@@ -76,7 +76,7 @@ public partial class AdventureMapSelection
         if (mapDescriptionDifficultyText != null) ChangeDifficultyDisplay(CurrentDifficulty);
         if (mapDescriptionAnimator != null) mapDescriptionAnimator.Play("Open");
         if (mapDescriptorPlayButton != null) Selection.Select(mapDescriptorPlayButton.Object);
-        FadeCaptions(0, CaptionFadeOut);
+        FadeCaptions(0, CaptionFadeOutTime);
         IgnoreInputFor(PageInputDelay);
     }
 
@@ -90,7 +90,7 @@ public partial class AdventureMapSelection
     {
         var found = Save.CollectibleSaveData;
         int coins = isSubLevel ? found.GetMapCoinCollectibleTotalValue(level.levelName) : Selected.TotalCoinValueCollected;
-        bool onlyWebsAreLeft = HasAllCountedCoins(level) && !GetCoinsCompleted(level);
+        bool onlyWebsAreLeft = HasAllCoinsOutsideWebs(level) && !GetCoinsCompleted(level);
         mapDescriptionCoinsText.text = onlyWebsAreLeft ? WebsOf(level) : $"{coins:000} / {level.collectibleCoinCount}";
         mapDescriptionScrollText.text = $"{found.GetMapCollectibleCount(level.levelName, CollectibleType.Scroll, level.collectibleScrollCount)} / {level.collectibleScrollCount}";
         if (mapDescriptionKeyText != null) mapDescriptionKeyText.text = $"{found.GetMapCollectibleCount(level.levelName, CollectibleType.Key, level.collectibleKeyCount)} / {level.collectibleKeyCount}";
@@ -124,7 +124,7 @@ public partial class AdventureMapSelection
         if (mapDescriptionAnimator != null) mapDescriptionAnimator.SetTrigger(closeTrigger);
         (mapDescriptionOpen, isSelectingSubLevel, currentSubLevelDestination) = (false, false, null);
         Audio.Fire(closeMapDescriptionSound, Object);
-        FadeCaptions(1, CaptionFadeIn);
+        FadeCaptions(1, CaptionFadeInTime);
         Run(ReinitControlAfterClosingMapDescr, PageCloseTime, unscaled: true);
     }
 

@@ -17,13 +17,13 @@ public partial class AdventureMapSelection
 
     void FollowFinger()
     {
-        if (mapDescriptionOpen || disableUpdate || !canChangeLevel || displayMode != MenuMode.HorizontalPanel || currentlyLoadingLevel || CameraLayer == null) return;
+        if (mapDescriptionOpen || disableUpdate || !canChangeLevel || displayMode != MenuMode.HorizontalPanel || currentlyLoadingLevel || CameraHolder == null) return;
         bool isPushed = IsTouched && Follow(Input.Touches[0]), isScrolling = ApplyInertia() || isPushed;
-        if (IsTouched || underIntertia) CameraLayer.LocalPosition = mobileCameraTarget.WithZ(0);
+        if (IsTouched || underIntertia) CameraHolder.LocalPosition = mobileCameraTarget.WithZ(0);
         ClampCameraPosition();
         if (isScrolling)
         {
-            var (world, level) = GetClosestWorldOfOffset(CameraLayer.LocalPosition.X);
+            var (world, level) = GetClosestWorldOfOffset(CameraHolder.LocalPosition.X);
             Selection.Select(allWorldInfos[world].allLevelsInfos[level].holder);
         }
         else if ((!IsTouched || Input.Touches[0].Phase is TouchPhase.Stationary or TouchPhase.Began or TouchPhase.Ended) && !underIntertia && !hasBeginTouchMovement)
@@ -45,11 +45,11 @@ public partial class AdventureMapSelection
                 touchTimer += Clock.UnscaledDelta;
                 return hasBeginTouchMovement |= touchTimer > timetoBeginScroll;
             case TouchPhase.Began:
-                mobileCameraTarget = CameraLayer.LocalPosition.Flat();
+                mobileCameraTarget = CameraHolder.LocalPosition.Flat();
                 (underIntertia, touchTimer) = (false, 0);
                 break;
             case TouchPhase.Stationary:
-                mobileCameraTarget = CameraLayer.LocalPosition.Flat();
+                mobileCameraTarget = CameraHolder.LocalPosition.Flat();
                 break;
             case TouchPhase.Ended when touchTimer > timetoBeginScroll:
                 mobileScrollInertiaVelocity = new(-mobileScrollVelocityFactor * share, 0);
@@ -73,8 +73,8 @@ public partial class AdventureMapSelection
 
     void UpdatePanelPostion()
     {
-        var place = CameraLayer.LocalPosition;
-        CameraLayer.LocalPosition = place with { X = Blend(place.X, targetOffset, scrollSpeed * Clock.UnscaledDelta), Z = 0 };
+        var place = CameraHolder.LocalPosition;
+        CameraHolder.LocalPosition = place with { X = Blend(place.X, targetOffset, scrollSpeed * Clock.UnscaledDelta), Z = 0 };
         ClampCameraPosition();
     }
 
@@ -82,7 +82,7 @@ public partial class AdventureMapSelection
     {
         var (world, level) = mobileScrollClampToUnlockLevel ? GetLastLevelUnlocked() : (allWorldInfos.Length - 1, allWorldInfos[^1].levelsCamOffset.Length - 1);
         float first = allWorldInfos[0].levelsCamOffset[0], last = allWorldInfos[world].levelsCamOffset[level];
-        CameraLayer.LocalPosition = CameraLayer.LocalPosition with { X = Math.Clamp(CameraLayer.LocalPosition.X, first, MathF.Max(first, last)) };
+        CameraHolder.LocalPosition = CameraHolder.LocalPosition with { X = Math.Clamp(CameraHolder.LocalPosition.X, first, MathF.Max(first, last)) };
     }
 
     public void ScrollToSelectedWorld() => targetOffset = allWorldInfos[selectedWorld].levelsCamOffset[selectedLevel];

@@ -3,13 +3,13 @@ using Tavik.Visual;
 // Steps that take time: opening the map, leaving it, and entering a level. All run in real time, as the game may be paused.
 public partial class AdventureMapSelection
 {
-    const float EntryTime = 1, SubLevelFade = 0.5f, CursorHideDelay = 0.25f;   // real seconds
+    const float EntryTime = 1, SubLevelFadeTime = 0.5f, CursorHideDelay = 0.25f; // real seconds
     const float LeavingFadeFactor = 4, LaunchFadeFactor = 3.5f;                 // multiples of the loading fade
     const int FramesBeforeExit = 15;
     const float BackgroundDistance = 10;
 
     /// Whether the map has finished its show and players can choose.
-    public bool IsListening => effectiveInitDone && !disableUpdate && !currentlyLoadingLevel;
+    public bool AcceptsInput => effectiveInitDone && !disableUpdate && !currentlyLoadingLevel;
 
     public IEnumerator<Wait> EffectiveInitMenu()
     {
@@ -115,8 +115,8 @@ public partial class AdventureMapSelection
     public IEnumerator<Wait> CrossFadeSubLevelMenu(bool isOpenningSubLevelMenu)
     {
         subLevelCanvasGroup.takesInput = worldInfos.takesInput = false;
-        Run(FadeCanvasGroup(subLevelCanvasGroup, isOpenningSubLevelMenu ? 1 : 0, SubLevelFade));
-        yield return Wait.For(FadeCanvasGroup(worldInfos, isOpenningSubLevelMenu ? 0 : 1, SubLevelFade));
+        Run(FadeCanvasGroup(subLevelCanvasGroup, isOpenningSubLevelMenu ? 1 : 0, SubLevelFadeTime));
+        yield return Wait.For(FadeCanvasGroup(worldInfos, isOpenningSubLevelMenu ? 0 : 1, SubLevelFadeTime));
         subLevelCanvasGroup.takesInput = worldInfos.takesInput = true;
         if (!isOpenningSubLevelMenu) subLevelContainer.Object.Active = false;
     }

@@ -3,9 +3,9 @@ using static AdditionalMenuData;
 // Other ways out of the map: back, and to the shops, the leaderboards and the options. Buttons to menus that the HUD lacks are hidden and do nothing.
 public partial class AdventureMapSelection
 {
-    public const string WhatIsLeftKey = "ToldWhatIsLeft";
+    public const string ToldWhatIsLeftKey = "ToldWhatIsLeft";
 
-    const float MessageTime = 3, WhatIsLeftTime = 9, LeaderboardInputDelay = 0.1f; // real seconds
+    const float MessageTime = 3, FindsLeftMessageTime = 9, LeaderboardInputDelay = 0.1f; // real seconds
 
     public Text TotalCoinsRef, TotalScrollRef, TotalKeyRef;
     public SceneObject skinShopNotification, skinShopNewAvailableNotification;
@@ -14,7 +14,7 @@ public partial class AdventureMapSelection
     public SceneObject skinShopButton, scrollShopButton, skillShopButton, leaderboardButton;
 
     public Text skinShopPurse, skillShopPurse;              // coins and keys left to spend
-    public Text scrollShopLocks;                            // number of pictures that players can open in the playbill shop now
+    public Text scrollShopOpenableCount;                    // number of pictures that players can open in the playbill shop now
 
     public string totalStyle = "";                          // text tags in front of each total
 
@@ -36,13 +36,13 @@ public partial class AdventureMapSelection
     void ShowWhatIsLeft()
     {
         bool isThrough = AllLevels.LastOrDefault(static level => LevelExists(level.LastPart)) is { } last && IsDone(last.LastPart);
-        if (isThrough == StoredSettings.Has(WhatIsLeftKey)) return;
+        if (isThrough == StoredSettings.Has(ToldWhatIsLeftKey)) return;
         if (!isThrough)
         {
-            StoredSettings.Remove(WhatIsLeftKey);               // players have started the garden again
+            StoredSettings.Remove(ToldWhatIsLeftKey);           // players have started the garden again
             return;
         }
-        StoredSettings.Set(WhatIsLeftKey, 1);
+        StoredSettings.Set(ToldWhatIsLeftKey, 1);
         StoredSettings.Save();
         var values = Save.savedGameValues;
         (string term, int left)[] finds =
@@ -52,7 +52,7 @@ public partial class AdventureMapSelection
             ("Results/Keys", Tuning.totalKeys - values.keyCount),
         ];
         string all = string.Join(", ", finds.Where(static find => find.left > 0).Select(static find => $"{Languages.Translate(find.term)} {find.left}"));
-        if (all != "") UIMessagesManager.StartShowingMessage(Languages.Format("GardenMap/Left", all), WhatIsLeftTime, false, UIMessagesManager.InfoIconType.None);
+        if (all != "") UIMessagesManager.StartShowingMessage(Languages.Format("GardenMap/Left", all), FindsLeftMessageTime, false, UIMessagesManager.InfoIconType.None);
     }
 
     // A shop's button has one of two marks: something new is there, or else players can afford something.
@@ -67,10 +67,10 @@ public partial class AdventureMapSelection
         Notify(skillShopNotification, skillShopNewAvailableNotification, CanBuySkill, values.needToDisplayNewSkillNotification);
         int openable = ScrollViewerDatas.FindOpenable().Count;
         Notify(scrollShopNotification, scrollShopNewAvailableNotification, openable > 0, values.needToDisplayNewScrollNotification);
-        if (scrollShopLocks != null)
+        if (scrollShopOpenableCount != null)
         {
-            scrollShopLocks.text = openable.ToString();
-            scrollShopLocks.Transform.Parent.Object.Active = openable > 0;
+            scrollShopOpenableCount.text = openable.ToString();
+            scrollShopOpenableCount.Transform.Parent.Object.Active = openable > 0;
         }
 
         static void Notify(SceneObject affordable, SceneObject news, bool canBuy, bool hasNews)
@@ -111,7 +111,7 @@ public partial class AdventureMapSelection
         if (!init || currentlyLoadingLevel || !HasMenu(menu)) return;
         Audio.Fire(Tuning.menu_validateMediumSoundEvent);
         FadeAway();
-        if (subLevelCanvasGroup != null && subLevelCanvasGroup.Object.ActiveInHierarchy) TavikAnimation.CrossFadeAlphaCanvasGroup(this, subLevelCanvasGroup, 0, SubLevelFade, unscaleTime: true);
+        if (subLevelCanvasGroup != null && subLevelCanvasGroup.Object.ActiveInHierarchy) TavikAnimation.CrossFadeAlphaCanvasGroup(this, subLevelCanvasGroup, 0, SubLevelFadeTime, unscaleTime: true);
         currentlyLoadingLevel = true;
         Hud.EnableAdditionalMenu(menu, doFadeIn: true, doFadeOut: true, fadePauseMenu: false, tellIt);
     }

@@ -58,7 +58,7 @@ public partial class AdventureMapSelection : AdditionalMenuUI
     static SavedData Save => SaveManager.GetSavedData();
     static PlayerUI Hud => PlayerUI.Current;
     static AdventureBehavior Adventure => GlobalGameplayManager.singleton.adventureBehavior;
-    static Transform CameraLayer => PlayerCamera.singleton.Is(out var camera) ? camera.toolAndCineOffsetHandler : null;
+    static Transform CameraHolder => PlayerCamera.singleton.Is(out var camera) ? camera.toolAndCineOffsetHandler : null;
 
     public override void Init()
     {
@@ -72,12 +72,12 @@ public partial class AdventureMapSelection : AdditionalMenuUI
         UpdateTotals();
         if (Selected.subLevelSet != null && selectedSubLevel >= 0 && selectedSubLevel < Selected.subLevelSet.subLevels.Count - 1) OpenSubLevelMenu(Selected.subLevelSet, OpenMenuFrom);
         SelectLevel(selectedWorld, selectedLevel, force: true, noSound: true);
-        if (CameraLayer != null) CameraLayer.LocalPosition = new(targetOffset, CameraLayer.LocalPosition.Y, 0);
+        if (CameraHolder != null) CameraHolder.LocalPosition = new(targetOffset, CameraHolder.LocalPosition.Y, 0);
         SwitchCameraSway(false);
         DisableButton();
         if (OpenMenuFrom == MenuSource.PauseMenu && Hud != null) Hud.HidePauseBackground();
         FadeFromBlack();
-        if (CameraLayer != null) mobileCameraTarget = CameraLayer.LocalPosition.Flat();
+        if (CameraHolder != null) mobileCameraTarget = CameraHolder.LocalPosition.Flat();
         UpdateNotifications();
         Run(EffectiveInitMenu());
         init = true;

@@ -7,13 +7,13 @@ public class WaitForMap : ScriptAction
 
     public override void OnEnter()
     {
-        end = Clock.UnscaledNow + (map != null ? map.ShowTime : 0);
-        if (map == null || map.ShowTime <= 0) Finish();
+        end = Clock.UnscaledNow + (map != null ? map.DurationOfShowPart : 0);
+        if (map == null || map.DurationOfShowPart <= 0) Finish();
     }
 
     public override void OnFrame()
     {
-        if (Input.AnyPressed()) map.SkipShow();
-        if (Clock.UnscaledNow >= end || map.ShowTime <= 0) Finish();
+        if (Input.AnyPressed()) map.SkipUnlockAnimation();
+        if (Clock.UnscaledNow >= end || map.DurationOfShowPart <= 0) Finish();
     }
 }

@@ -35,7 +35,7 @@ public class BackButtonOverrideAndroid : Behaviour
     static bool LeaveFilm()
     {
         if (Scenes.FindFirst<Prologue>().Is(out var prologue)) prologue.Finish();
-        else if (!PlayVideoWhenIdle.IsAnyOnStage) return false;
+        else if (!PlayVideoWhenIdle.IsGameStoppedByAny) return false;
         else if (PlayVideoWhenIdle.singleton.isVideoPlaying) PlayVideoWhenIdle.singleton.TrySkip();
         return true;
     }
@@ -44,7 +44,7 @@ public class BackButtonOverrideAndroid : Behaviour
     {
         var hud = PlayerUI.GetPlayerUI();
         var window = InGameConfirmWindow.InstantiateConfirmWindow(hud.confirmationWindowPrefab, hud.confirmWidowParent);
-        window.WaitsForRest = true;
+        window.IgnoresHastyPresses = true;
         window.ConfirmAction += () => App.Quit();
         window.Init(confirmResetTitleTerm, confirmResetDescTerm, confirmButton, refuseButton, ShadeOpacity, true);
     }

@@ -1,5 +1,5 @@
 /// A menu in a level whose fields activate things.
-public class GenericMenuCustom : FieldMenu
+public class GenericMenuCustom : ChoiceMenu
 {
     public class MenuFieldData
     {
@@ -13,9 +13,9 @@ public class GenericMenuCustom : FieldMenu
     protected override int FieldCount => menuFieldData.Length;
     protected override void Select(int field) => ActivateThis(menuFieldData[field]?.toActivateOnSelect);
     protected override void Unselect(int field) => ActivateThis(menuFieldData[field]?.toActivateOnUnselect);
-    protected override void Validate(int field) => ActivateThis(menuFieldData[field]?.toActivateOnValidate);
+    protected override void Confirm(int field) => ActivateThis(menuFieldData[field]?.toActivateOnValidate);
 
-    protected override void ValidateAny()
+    protected override void ConfirmAny()
     {
         ActivateThis(toActivateOnAnyValidation);
         foreach (var each in DeactivateOnAnyValidation)

@@ -1,5 +1,5 @@
 /// A menu whose fields make stored calls, as buttons do.
-public class GenericMenuCustomButton : FieldMenu
+public class GenericMenuCustomButton : ChoiceMenu
 {
     public class MenuFieldData
     {
@@ -13,8 +13,8 @@ public class GenericMenuCustomButton : FieldMenu
     protected override int FieldCount => menuFieldData.Length;
     protected override void Select(int field) => ActivateThis(menuFieldData[field]?.toActivateOnSelect);
     protected override void Unselect(int field) => ActivateThis(menuFieldData[field]?.toActivateOnUnselect);
-    protected override void Validate(int field) => ActivateThis(menuFieldData[field]?.toActivateOnValidate);
-    protected override void ValidateAny() => ActivateThis(toActivateOnAnyValidation);
+    protected override void Confirm(int field) => ActivateThis(menuFieldData[field]?.toActivateOnValidate);
+    protected override void ConfirmAny() => ActivateThis(toActivateOnAnyValidation);
 
     public void ActivateThis(List<StoredCall> calls) => calls.Run();
 }

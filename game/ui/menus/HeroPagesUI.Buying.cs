@@ -18,7 +18,7 @@ public abstract partial class HeroPagesUI
         Input.ConsumePresses();
         var window = InGameConfirmWindow.InstantiateConfirmWindow(confirmationWindowPrefab, menuRef.Transform);
         if (window == null) return;
-        menuDisable = window.WaitsForRest = true;
+        menuDisable = window.IgnoresHastyPresses = true;
         window.ConfirmAction += () =>
         {
             menuDisable = false;

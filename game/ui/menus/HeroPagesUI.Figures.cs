@@ -4,7 +4,7 @@ public abstract partial class HeroPagesUI
     const float FigureDepth = -0.5f;        // units; figures stand this much nearer than their slots
 
     /// Whether the heroes are still small, and so shown as seedlings.
-    protected virtual bool ShowsChildren => PlayerNetSpawner.AreHeroesChildren;
+    protected virtual bool ShowsChildForms => PlayerNetSpawner.AreHeroesInChildForm;
 
     public void SpawnPrevisualizationCharacters()
     {
@@ -15,13 +15,13 @@ public abstract partial class HeroPagesUI
     SceneObject SpawnPrevisualisationPlayer(int playerIndex)
     {
         var place = characterData[playerIndex];
-        if (!PlayerNetSpawner.GetPlayerPrefabOfType(playerIndex, 0, ShowsChildren ? PlayerSubType.Child : PlayerSubType.Normal, ForceModeGetPlayerPrefab.Prefab).Is(out var template) || !template.Get<Custom2DController>().Is(out var hero)
+        if (!PlayerNetSpawner.GetPlayerPrefabOfType(playerIndex, 0, ShowsChildForms ? PlayerSubType.Child : PlayerSubType.Normal, ForceModeGetPlayerPrefab.Prefab).Is(out var template) || !template.Get<Custom2DController>().Is(out var hero)
             || hero.onlyGraphicPrefab == null) return new("Nobody", place.slotPosition);
 
         var figure = Copy(hero.onlyGraphicPrefab, place.slotPosition);
         figure.Layer = Layers.Art;          // so that only the canvas draws the hero, and no other camera
-        figure.Transform.LocalPosition = (ShowsChildren ? place.cartoonBaseOffset : default).WithZ(FigureDepth);
-        figure.Transform.LocalScale = new(ShowsChildren ? place.cartoonScaleFactor : place.normalScaleFactor);
+        figure.Transform.LocalPosition = (ShowsChildForms ? place.cartoonBaseOffset : default).WithZ(FigureDepth);
+        figure.Transform.LocalScale = new(ShowsChildForms ? place.cartoonScaleFactor : place.normalScaleFactor);
         return figure;
     }
 
@@ -35,10 +35,10 @@ public abstract partial class HeroPagesUI
     /// The hero cheers for a moment about something new.
     protected void Cheer(int hero)
     {
-        if (characterData[hero].characterPrefab.Get<Animator>().Is(out var animator)) Run(CheerFor(animator));
+        if (characterData[hero].characterPrefab.Get<Animator>().Is(out var animator)) Run(PlayCheer(animator));
     }
 
-    static IEnumerator<Wait> CheerFor(Animator animator)
+    static IEnumerator<Wait> PlayCheer(Animator animator)
     {
         const float Joy = 2;                // real seconds
         animator.Play("Victory");

@@ -39,7 +39,7 @@ public abstract partial class HeroPagesUI
         }
     }
 
-    void ListenOnPage()
+    void HandlePageInputs()
     {
         if (Input.AnyPressed(ActionId.MenuCancel)) BackToCharacterSel();
         else if (Input.AnyPressed(ActionId.MenuValidate)) UseCurrentItem();

@@ -13,19 +13,19 @@ public abstract partial class HeroPagesUI
     float canChangeCharacter, selectionCoolDownElapsedTime;
     CharacterDataInfo hovered;
 
-    protected bool IsReady => isInit && selectionCoolDownElapsedTime >= selectionCoolDownTime;
+    protected bool CanSelectAgain => isInit && selectionCoolDownElapsedTime >= selectionCoolDownTime;
 
     public override void OnFrame()
     {
         selectionCoolDownElapsedTime += Clock.UnscaledDelta;
         if (menuDisable || !isInit || Modal.Top != null) return;
-        if (currentSelectionState == SelectionState.FirstUnlock) ListenOnNote();
+        if (currentSelectionState == SelectionState.FirstUnlock) HandleNoteInputs();
         else if (!inSubMenuTransition && currentSelectionState == SelectionState.Character) WalkAlongRow();
-        else if (!inSubMenuTransition) ListenOnPage();
-        if (App.IsDevelopment) GiveToDevelopers();
+        else if (!inSubMenuTransition) HandlePageInputs();
+        if (App.IsDevelopment) FillPurseForDevelopers();
     }
 
-    void ListenOnNote()
+    void HandleNoteInputs()
     {
         if (Input.AnyPressed(ActionId.MenuValidate) || Input.Touches is [{ Phase: TouchPhase.Began }, ..] || Input.Mouse.Pressed(MouseElement.LeftButton)) ConfirmButtonDown();
     }
@@ -82,7 +82,7 @@ public abstract partial class HeroPagesUI
     public void PlayerChanged(int index)
     {
         TavikDebug.LogSkin("Call to PlayerChanged " + index);
-        if (!IsReady || inSubMenuTransition || menuDisable || currentSelectionState != SelectionState.Character) return;
+        if (!CanSelectAgain || inSubMenuTransition || menuDisable || currentSelectionState != SelectionState.Character) return;
         selectedCharacter = index;
         UpdateCharacterCursorPosition();
         PlayerSelected(index);
@@ -139,7 +139,7 @@ public abstract partial class HeroPagesUI
         foreach (var each in characterData) each.button.Enabled = toggle;
     }
 
-    void GiveToDevelopers()
+    void FillPurseForDevelopers()
     {
         foreach (var player in Input.Players)
         {

@@ -10,7 +10,7 @@ public class TunesUI : Behaviour
 
     public void Play(string playlist)
     {
-        HoldLevelMusic();
+        PauseLevelMusic();
         player.Stop(Fade);
         player.playlist = playlist;
         loading.Stop();
@@ -23,7 +23,7 @@ public class TunesUI : Behaviour
         player.Play(player.playlist);
     }
 
-    void HoldLevelMusic()
+    void PauseLevelMusic()
     {
         if (waiting.Count > 0) return;
         var sources = new List<AudioSource>();

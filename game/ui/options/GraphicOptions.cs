@@ -41,16 +41,16 @@ public class GraphicOptions : OptionMenu
     /// Shows all settings but frame rate and quality.
     public void Win10Init()
     {
-        ShowFullScreen();
-        ShowResolution();
+        UpdateFullScreenToggle();
+        UpdateResolutionChooser();
         if (brighnessSlider != null) brighnessSlider.Value = Options.exposureLevel;
     }
 
     // Follows the window, as players may also resize it by hand or press a key for full screen.
     public override void OnFrame()
     {
-        if (lastFullScreen != Screen.IsFullScreen) ShowFullScreen();
-        if (lastScreenW != Screen.Width || lastScreenH != Screen.Height || wasLeavingFullScreen != IsLeavingFullScreen) ShowResolution();
+        if (lastFullScreen != Screen.IsFullScreen) UpdateFullScreenToggle();
+        if (lastScreenW != Screen.Width || lastScreenH != Screen.Height || wasLeavingFullScreen != IsLeavingFullScreen) UpdateResolutionChooser();
         if (resolutionRow != null && fullScreenToggle != null) LockResolution(WantsFullScreen);
         if (myFpsChooser != null) fpsWarning.SetActive(myFpsChooser.currentIndex == frameRates.Length - 1);
     }
@@ -61,7 +61,7 @@ public class GraphicOptions : OptionMenu
         if (isLocked && Selection.Current == resolutionRow.Object) Selection.Reselect(fullScreenToggle.Object);
     }
 
-    void ShowFullScreen()
+    void UpdateFullScreenToggle()
     {
         lastFullScreen = Screen.IsFullScreen;
         if (fullScreenToggle != null) fullScreenToggle.IsChecked = lastFullScreen;
@@ -69,7 +69,7 @@ public class GraphicOptions : OptionMenu
 
     // If players dragged the window to a size that isn't in the list, that size is added.
     // When they leave full screen, their former window size is added instead.
-    void ShowResolution()
+    void UpdateResolutionChooser()
     {
         (lastScreenW, lastScreenH, wasLeavingFullScreen) = (Screen.Width, Screen.Height, IsLeavingFullScreen);
         if (myResChooser == null) return;

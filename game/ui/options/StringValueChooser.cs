@@ -4,7 +4,7 @@ public class StringValueChooser : Chooser<string>
     public bool useTerm;
     public LocalizedText localizeTextHandler;       // if null, the one on the text's object
 
-    public override void OnWake() => FindBinder();
+    public override void OnWake() => FindLocalizedText();
 
     /// Chooses this value, or the last one if the list doesn't have it.
     public void SetClosestValueIndex(string value)
@@ -22,11 +22,11 @@ public class StringValueChooser : Chooser<string>
     public override void UpdateDisplay()
     {
         if (textHandler == null) return;
-        if (useTerm && FindBinder().Is(out var binder)) binder.Term = currentValue;
+        if (useTerm && FindLocalizedText().Is(out var binder)) binder.Term = currentValue;
         else textHandler.text = currentValue;
     }
 
-    LocalizedText FindBinder() => localizeTextHandler != null || textHandler == null ? localizeTextHandler : localizeTextHandler = textHandler.Get<LocalizedText>();
+    LocalizedText FindLocalizedText() => localizeTextHandler != null || textHandler == null ? localizeTextHandler : localizeTextHandler = textHandler.Get<LocalizedText>();
 
     protected override string ValueForEmptyList() => "";
 }

@@ -10,7 +10,7 @@ public class PermanentAdventureBonusesMenu : Behaviour
         public Transform selectorPos;
         public SceneObject[] allEffectiveBonuses = [];          // one image for each bonus, in the order in which players earn them
         public SceneObject[] allQuarters = [];
-        public SceneObject quarterPlaces;       // hidden once there is no further bonus
+        public SceneObject quartersOfNextBonus; // hidden once there is no further bonus
         public Color unlockedColor = Color.Red;
     }
 
@@ -45,7 +45,7 @@ public class PermanentAdventureBonusesMenu : Behaviour
     {
         var bonuses = GlobalParam.PermanentAdventureBonuses;
         int unlocked = bonuses.GetUnlockedBonusOfTypeCount(type), towardsNext = bonuses.GetUnlockedCollectibleOfTypeCount(type) % PlaybillsPerBonus;
-        data.quarterPlaces.SetActive(unlocked < data.allEffectiveBonuses.Length);
+        data.quartersOfNextBonus.SetActive(unlocked < data.allEffectiveBonuses.Length);
         foreach (var (i, bonus) in data.allEffectiveBonuses.Index()) SetBonusLocked(bonus, data.unlockedColor, i >= unlocked);
         foreach (var (i, quarter) in data.allQuarters.Index()) SetQuarterLocked(quarter, i >= towardsNext);
     }

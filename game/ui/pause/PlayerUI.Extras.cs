@@ -15,7 +15,7 @@ public partial class PlayerUI
 
     public void OptionsButtonDone()
     {
-        if (TryYieldToReload() || !canPause) return;
+        if (TryClosePauseForReload() || !canPause) return;
         inputInfoMenu.SetActive(false);
         pauseCollectibleInfo.SetActive(false);
         pausePhotoModeInfo.SetActive(false);
@@ -30,7 +30,7 @@ public partial class PlayerUI
     public void LoadMenuButtonDone()
     {
         if (IsReloadDue || !canPause) return;
-        ShowPausePage(loadPauseMenu);
+        ShowPausePage(lanternsMenu);
         pauseCollectibleInfo.SetActive(false);          // it describes the current level, not the one that players choose here
     }
 

@@ -4,10 +4,10 @@ using Tavik.Visual;
 public partial class PlayerUI
 {
     const float PAUSEMENU_FADE_DURATION = 1, PAUSEMENU_FADEIN_DURATION = 0.5f;          // real seconds
-    const float NoInputTime = 0.1f;         // real seconds without input, so that a jump pressed a moment ago doesn't press a menu button
+    const float PauseButtonDelay = 0.1f;    // real seconds without input, so that a jump pressed a moment ago doesn't press a menu button
 
     public SceneObject pauseInGameMenu;     // everything that fades
-    public SceneObject pauseMenu, extraPauseMenu, bonusesMenu, loadPauseMenu, optionMenu;               // the pages of the pause
+    public SceneObject pauseMenu, extraPauseMenu, bonusesMenu, lanternsMenu, optionMenu;                // the pages of the pause
     public SceneObject pauseBackground, pauseCollectibleInfo, pausePhotoModeInfo, inputInfoMenu;
     public Selectable pauseMenuFirstSelectedButton;
     public PauseMenuMobile pauseMenuMobile;
@@ -98,7 +98,7 @@ public partial class PlayerUI
 
     IEnumerator<Wait> AllowPauseButtonsSoon()
     {
-        yield return Wait.RealSeconds(NoInputTime);
+        yield return Wait.RealSeconds(PauseButtonDelay);
         AllowPauseButtons(true);
     }
 

@@ -16,34 +16,34 @@ public partial class PlayerUI
 
     public void OpenRestartConfWindow()
     {
-        if (canPause && !TryYieldToReload()) Ask(confirmRestartLevelTitleTerm, confirmRestartLevelTerm, RestartButtonDown);
+        if (canPause && !TryClosePauseForReload()) Ask(confirmRestartLevelTitleTerm, confirmRestartLevelTerm, RestartButtonDown);
     }
 
     public void OpenLevelSelectorConfWindow()
     {
-        if (!TryYieldToReload() && CanOpenMenu) Ask(confirmBackToLevelSelectorTitleTerm, confirmBackToLevelSelectorTerm, LevelSelectorButtonDone);
+        if (!TryClosePauseForReload() && CanOpenMenu) Ask(confirmBackToLevelSelectorTitleTerm, confirmBackToLevelSelectorTerm, LevelSelectorButtonDone);
     }
 
     public void GoBackToMainMenuButtonDone()
     {
-        if (!TryYieldToReload() && canPause) Ask(confirmBackMainTitleTerm, confirmBackMainDescTerm, ConfirmBackToMainMenu);
+        if (!TryClosePauseForReload() && canPause) Ask(confirmBackMainTitleTerm, confirmBackMainDescTerm, ConfirmBackToMainMenu);
     }
 
     /// Asks whether to go to a lantern of any level. The lantern lit last brings the level back as it was there; any other begins a new run.
-    public void AskForLantern(Destination lantern, string name)
+    public void AskBeforeGoingTo(Destination lantern, string name)
     {
         if (LevelLaunch.IsContinuePoint(lantern))
         {
             OpenRestartConfWindow();
             return;
         }
-        if (TryYieldToReload() || !canPause) return;
+        if (TryClosePauseForReload() || !canPause) return;
         Ask(confirmOtherLanternTitleTerm, confirmOtherLanternTerm, () => Run(LeaveFor(lantern)));
         if (confirmWndComp != null) confirmWndComp.SetDescriptionLockParameterValue("PLACE", name);
     }
 
     // While the level is about to restart by itself, a menu button only closes the pause.
-    bool TryYieldToReload()
+    bool TryClosePauseForReload()
     {
         if (!IsReloadDue) return false;
         EffectiveUnPausePlayerUI();
@@ -54,7 +54,7 @@ public partial class PlayerUI
     {
         confirmWndComp = InGameConfirmWindow.InstantiateConfirmWindow(confirmationWindowPrefab, confirmWidowParent);
         if (confirmWndComp == null) return;
-        confirmWndComp.WaitsForRest = true;
+        confirmWndComp.IgnoresHastyPresses = true;
         confirmWndComp.ConfirmAction += yes;
         confirmWndComp.CancelAction += CancelBackToMainMenu;
         confirmWndComp.Init(title, description, null, null, QuestionShadeOpacity, true);
@@ -121,7 +121,7 @@ public partial class PlayerUI
     }
 
     // Closes the question, because a load has begun meanwhile.
-    void DropQuestion()
+    void CloseQuestion()
     {
         if (confirmWndComp == null) return;
         confirmWndComp.DestroyWindow();

@@ -1,7 +1,7 @@
 // Fingers, pads, keys and the mouse move the camera. It never shows more than the view with which the pause began, and never passes through the heroes.
 public partial class PhotoMode
 {
-    const float FrameRate = 60;             // the speeds below are per frame at this rate; at other rates, the camera moves just as fast
+    const float TunedFrameRate = 60;        // the speeds below are per frame at this rate; at other rates, the camera moves just as fast
     const float DeadZone = 0.05f, MinDistance = 12;
     const float ZoomPerNotch = 6;           // units for each notch
     const float ShortestFarPlane = 3;
@@ -22,7 +22,7 @@ public partial class PhotoMode
     float initialCameraDepth, rollOffset, pitchOffset, currentMobileMoveSpeed;
     int inZoom = -1;
 
-    static float FramesPassed => Clock.UnscaledDelta * FrameRate;
+    static float FramesPassed => Clock.UnscaledDelta * TunedFrameRate;
 
     float ClosestZoom => MathF.Max(0, MathF.Min(maxZoom - initialPosition.Z, -initialCameraDepth - MinDistance));
 

@@ -3,7 +3,7 @@ public class InGameConfirmWindow : Behaviour
 {
     public const float TIME_READY = 0.15f;  // real seconds without input: on a worn pad, the press that opened the window may count twice
 
-    const float RequiredRest = 0.4f;        // real seconds without a press that a player needs before a costly "yes": hammering isn't an answer
+    const float RequiredIdleTime = 0.4f;    // real seconds without a press that a player needs before a costly "yes": hammering isn't an answer
     const float LockedAlpha = 0.35f, BrightenTime = 0.12f; // alpha of the answers until somebody may choose; real seconds in which they light up
 
     public Image background;
@@ -21,13 +21,13 @@ public class InGameConfirmWindow : Behaviour
     public Action BackAction { get; set; }
 
     /// Set it if "yes" costs keys, pips, a run or a save: players then need a short rest before they can answer.
-    public bool WaitsForRest
+    public bool IgnoresHastyPresses
     {
-        set => (Get<Modal>().requiredRest, Get<Modal>().SafeControl) = (value ? RequiredRest : 0, ButtonOf(cancelButton));
+        set => (Get<Modal>().requiredIdleTime, Get<Modal>().ControlWithoutWait) = (value ? RequiredIdleTime : 0, ButtonOf(cancelButton));
     }
 
     /// Whether players pressed in answer to what is on screen now, and weren't just hammering the button. Calls from code always count.
-    public static bool IsDeliberate(InputPlayer player) => player is null || player.IdleSecondsBeforePress >= RequiredRest;
+    public static bool IsDeliberate(InputPlayer player) => player is null || player.IdleSecondsBeforePress >= RequiredIdleTime;
 
     public static InGameConfirmWindow InstantiateConfirmWindow(SceneObject template, Transform parent) =>
         template != null ? Copy(template, parent).Get<InGameConfirmWindow>() : null;
@@ -90,7 +90,7 @@ public class InGameConfirmWindow : Behaviour
     {
         get
         {
-            float rest = Get<Modal>().requiredRest;
+            float rest = Get<Modal>().requiredIdleTime;
             bool isAnyBusy = false;
             foreach (var player in Input.Players)
             {

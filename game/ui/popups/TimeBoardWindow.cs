@@ -4,12 +4,12 @@ public class TimeBoardWindow : SingletonNoEdit<TimeBoardWindow>
 {
     public SceneObject window;              // active while the board is open
     public LocalizedText levelName;
-    public SceneObject empty;               // shown when nobody has reached the end yet
+    public SceneObject noTimesNotice;       // shown when nobody has reached the end yet
     public Line[] lines = [];
 
     public class Line
     {
-        public SceneObject row, newest;
+        public SceneObject row, newestMark;
         public Text place, time, date, player;
     }
 
@@ -19,7 +19,7 @@ public class TimeBoardWindow : SingletonNoEdit<TimeBoardWindow>
         int latest = entries.Count > 0 ? entries.IndexOf(entries.MaxBy(static entry => entry.Date)) : -1;
         var level = GlobalParam.LevelDescriptorList.Find(board)?.descriptor;
         levelName.Get<Text>().text = level != null ? PlayerUI.GetFormatedLevelName(level, true) : board;
-        empty.Active = entries.Count == 0;
+        noTimesNotice.Active = entries.Count == 0;
         for (int i = 0; i < lines.Length; i++)
         {
             lines[i].row.Active = i < entries.Count;
@@ -29,7 +29,7 @@ public class TimeBoardWindow : SingletonNoEdit<TimeBoardWindow>
             lines[i].time.text = LevelTime.Format(TimeSpan.FromSeconds(entries[place].Seconds));
             lines[i].date.text = $"{entries[place].Date:yyyy-MM-dd HH:mm}";
             lines[i].player.text = entries[place].Player;
-            lines[i].newest.Active = place == latest;
+            lines[i].newestMark.Active = place == latest;
         }
         window.Active = true;
     }

@@ -20,7 +20,7 @@ public class ToastManager : SingletonNoEdit<ToastManager>
     }
 
     // At the title, a message would cover the words that ask for a press, before anybody is there to read it.
-    static bool CanBeSeen => !ScenesLoader.LoadingInProgress && !PlayerUI.IsLoadingScreenUp && !(Scenes.FindFirst<MainMenu>().Is(out var title) && title.IsWaiting);
+    static bool CanBeSeen => !ScenesLoader.LoadingInProgress && !PlayerUI.IsLoadingScreenUp && !(Scenes.FindFirst<MainMenu>().Is(out var title) && title.AwaitsFirstPress);
 
     IEnumerator<Wait> ShowAll()
     {

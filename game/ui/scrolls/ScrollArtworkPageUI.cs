@@ -32,7 +32,7 @@ public class ScrollArtworkPageUI : Behaviour
 
     bool HasAllKeys => unlockedKeys.Count >= nbLocks;
 
-    public bool takesKeys { set => locksObjectsCanvasGroup.takesInput = value; }
+    public bool areLocksUsable { set => locksObjectsCanvasGroup.takesInput = value; }
 
     public void SetImage(ScrollViewerUI owner, ScrollViewerUI.WorldInfo world, ScrollViewerUI.ScrollInfo entry, float offset, float width)
     {
@@ -44,11 +44,11 @@ public class ScrollArtworkPageUI : Behaviour
         artworkImage.sprite = entry.scrollImage;
         frame.Active = entry.scrollImage != null;
         HangPlaybills(entry);
-        CountLocks(entry);
+        ChooseLocksLayout(entry);
         if (Saved.buyableArtworkSaveData.GetSavedArtwork(artworkName) is { } saved) unlockedKeys.AddRange(saved._unlockedKeys);
         (lockImageCanvasGroup.Object.Active, locksObjectsCanvasGroup.Object.Active) = (!IsUnlocked, !IsUnlocked);
         ShowLocks();
-        if (HasAllKeys) ShowMissing();
+        if (HasAllKeys) ShowMissingPlaybills();
     }
 
     void HangPlaybills(ScrollViewerUI.ScrollInfo entry)
@@ -64,13 +64,13 @@ public class ScrollArtworkPageUI : Behaviour
         }
     }
 
-    void ShowMissing()
+    void ShowMissingPlaybills()
     {
         foreach (var (bill, nail) in missing) Copy(bill, nail.Transform).GetOrAdd<CanvasGroup>().alpha = MissingAlpha;
         missing.Clear();
     }
 
-    void CountLocks(ScrollViewerUI.ScrollInfo entry)
+    void ChooseLocksLayout(ScrollViewerUI.ScrollInfo entry)
     {
         nbLocks = Math.Max(1, entry.GetNumberOfLocks());
         if (nbLocks > locksLayout.Length)
@@ -87,7 +87,7 @@ public class ScrollArtworkPageUI : Behaviour
         for (int i = 0; i < artworkLocks.Length; i++) artworkLocks[i].SetLockState(!unlockedKeys.Contains(i));
     }
 
-    public void SelectLock()
+    public void SelectFirstLock()
     {
         if (!IsUnlocked) Selection.Select(artworkLocks[0].button.Object);
     }
@@ -134,7 +134,7 @@ public class ScrollArtworkPageUI : Behaviour
         Input.ConsumePresses();
         var window = InGameConfirmWindow.InstantiateConfirmWindow(viewer.confirmationWindowPrefab, viewer.confirmWindowParent);
         if (window == null) return;
-        viewer.menuDisable = window.WaitsForRest = true;
+        viewer.menuDisable = window.IgnoresHastyPresses = true;
         window.ConfirmAction += () =>
         {
             viewer.menuDisable = false;
@@ -150,7 +150,7 @@ public class ScrollArtworkPageUI : Behaviour
     IEnumerator<Wait> Open()
     {
         Audio.Fire(viewer.artworkSelUnlock, viewer.Object);
-        ShowMissing();
+        ShowMissingPlaybills();
         viewer.ShowCurrent();
         Run(TavikAnimation.FadeAlpha(locksObjectsCanvasGroup, 1, 0, CoverFadeTime, realTime: true));
         yield return Wait.For(TavikAnimation.FadeAlpha(lockImageCanvasGroup, 1, 0, CoverFadeTime, realTime: true));

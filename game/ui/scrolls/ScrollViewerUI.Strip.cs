@@ -16,12 +16,12 @@ public partial class ScrollViewerUI
     public string engraveOpenAnimatorParam = "Open";
 
     int currentArtworkIndex;
-    float targetOffset, stepDue, throwSpeed, thrownFor, stillFor;
+    float targetOffset, nextStepAt, throwSpeed, thrownFor, stillFor;
     bool isDragged, swapSoundLaunch;
     Routine levelNameFadeCoroutine;
 
     ScrollArtworkPageUI Current => instantiatedPages[currentArtworkIndex];
-    float LastOffset => -worldOffset * (instantiatedPages.Count - 1);
+    float OffsetOfLastPage => -worldOffset * (instantiatedPages.Count - 1);
 
     void SelectUnlockScroll()
     {
@@ -68,10 +68,10 @@ public partial class ScrollViewerUI
         float way = 0;
         foreach (var player in Input.Players)
             if (MenuInput.MenuAxis(player, ActionId.Move_Horizontal) is var axis && MathF.Abs(axis) > Pushed) way = axis;
-        if (way == 0) stepDue = 0;
-        else if (Clock.UnscaledNow >= stepDue)
+        if (way == 0) nextStepAt = 0;
+        else if (Clock.UnscaledNow >= nextStepAt)
         {
-            stepDue = Clock.UnscaledNow + StepTime;
+            nextStepAt = Clock.UnscaledNow + StepTime;
             if (way > 0) MoveRight();
             else MoveLeft();
         }
@@ -113,8 +113,8 @@ public partial class ScrollViewerUI
             targetOffset = -worldOffset * nearest;
             GoTo(nearest);
         }
-        targetOffset = Math.Clamp(targetOffset, LastOffset, 0);
-        Current.takesKeys = !isDragged;
+        targetOffset = Math.Clamp(targetOffset, OffsetOfLastPage, 0);
+        Current.areLocksUsable = !isDragged;
     }
 
     void Glide()
@@ -132,13 +132,13 @@ public partial class ScrollViewerUI
         if (instantiatedPages.Count == 0) return;       // a level without playbills has no page
         bool walks = OpenMenuFrom != MenuSource.UnlockScroll;
         (leftArrowRef.Active, rightArrowRef.Active) = (walks && currentArtworkIndex > 0, walks && currentArtworkIndex < instantiatedPages.Count - 1);
-        foreach (var page in instantiatedPages) page.takesKeys = page == Current && !firstUnlockDisplayed;
+        foreach (var page in instantiatedPages) page.areLocksUsable = page == Current && !firstUnlockDisplayed;
         currentLevelName.Term = Current.levelName;
         engraveAnimator.SetBool(engraveOpenAnimatorParam, !Current.IsUnlocked);
         levelNameFadeCoroutine.Stop();
         var name = currentLevelName.Object.GetAbove<CanvasGroup>();
         levelNameFadeCoroutine = Run(TavikAnimation.FadeAlpha(name, name.alpha, Current.IsUnlocked ? 1 : 0, currentLevelNameFadeDuration, realTime: true));
         Selection.Clear();
-        if (!firstUnlockDisplayed) Current.SelectLock();
+        if (!firstUnlockDisplayed) Current.SelectFirstLock();
     }
 }

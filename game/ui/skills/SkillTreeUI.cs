@@ -35,7 +35,7 @@ public class SkillTreeUI : HeroPagesUI
 
     SkillItem Current => characterSkills[selectedCharacter].skillList[currentSkill];
 
-    protected override bool MayLeave => IsReady;
+    protected override bool MayLeave => CanSelectAgain;
 
     protected override void AddToPurse(int amount) => Save.AddCollectedKeys(amount);
 

@@ -10,12 +10,12 @@ public class SkinSelectorUI : HeroPagesUI
     int selectedSkin, currentSkin;          // the skin worn; the skin tried on
 
     /// Seedlings have no clothes of their own, so the menu shows the heroes as grown-ups.
-    protected override bool ShowsChildren => false;
+    protected override bool ShowsChildForms => false;
 
     protected override int Purse => Save.GetAvalaibleCoinsCount();
     protected override Selectable CurrentButton => skinButtonUis[currentSkin].skinButton;
 
-    string NameOfCurrent => skinNames[selectedCharacter * skinButtonUis.Count + currentSkin];
+    string CurrentSkinTerm => skinNames[selectedCharacter * skinButtonUis.Count + currentSkin];
 
     protected override void AddToPurse(int amount) => Save.AddCollectedCoins(amount);
 
@@ -67,7 +67,7 @@ public class SkinSelectorUI : HeroPagesUI
         foreach (var each in skinButtonUis) each.selectionImage.Active = each == button;
         ChangeSkin(currentSkin, selectedCharacter);
         bool isOwned = IsSkinUnlocked(selectedCharacter, currentSkin);
-        (skinTitleText.Term, skinDescrText.Term) = (NameOfCurrent, NameOfCurrent + "/What");
+        (skinTitleText.Term, skinDescrText.Term) = (CurrentSkinTerm, CurrentSkinTerm + "/What");
         OfferToBuy(isOwned, CanUnlockSkin(selectedCharacter, currentSkin));
         PlayerHelphSelect.Active = isOwned && currentSkin != selectedSkin;
         if (needToPlaySound) Audio.Fire(switchSkinSound, Object);
@@ -81,7 +81,7 @@ public class SkinSelectorUI : HeroPagesUI
         TavikDebug.LogSkin("Call to SkinSelected " + currentSkin);
         if (menuDisable || inSubMenuTransition) return;
         if (IsSkinUnlocked(selectedCharacter, currentSkin)) SelectNewSkin(currentSkin);
-        else if (CanUnlockSkin(selectedCharacter, currentSkin)) AskWhetherToBuy(NameOfCurrent, SkinData(selectedCharacter, currentSkin).cost);
+        else if (CanUnlockSkin(selectedCharacter, currentSkin)) AskWhetherToBuy(CurrentSkinTerm, SkinData(selectedCharacter, currentSkin).cost);
         else ShowTooExpensive();
     }
 

@@ -22,7 +22,7 @@ public class ShowSkipLevelWindow : Behaviour
         if (!InGameConfirmWindow.InstantiateConfirmWindow(hud.confirmationWindowPrefab, hud.confirmWidowParent).Is(out var window)) return;
         PauseManager.PauseGame();
         confirmationShow = true;
-        window.WaitsForRest = true;
+        window.IgnoresHastyPresses = true;
         window.ConfirmAction += ConfirmSkipLevel;
         window.CancelAction += CancelSkipLevel;
         window.Init(GlobalGameParam.singleton.skipWindowTitle, GlobalGameParam.singleton.skipWindowDesc, null, null, ShadeOpacity, true);

@@ -36,7 +36,7 @@ public class SkipDialogsButton : Behaviour
     {
         confirmWndComp = InGameConfirmWindow.InstantiateConfirmWindow(SkipDialogRef.confirmationWindowPrefab, SkipDialogRef.Transform);
         if (confirmWndComp == null) return;
-        confirmWndComp.WaitsForRest = true;
+        confirmWndComp.IgnoresHastyPresses = true;
         confirmWndComp.ConfirmAction += confirmed;
         confirmWndComp.CancelAction += ChooseAgain;
         confirmWndComp.Init(title, description, null, null, ShadeOpacity, true);

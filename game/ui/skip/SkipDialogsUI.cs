@@ -5,7 +5,7 @@ using static SkipDialogsButton;
 public class SkipDialogsUI : Behaviour
 {
     const float NoInputTime = 0.6f;                 // real seconds in which no choice counts
-    const string BossNamePart = "Boss", LastBoss = "MFBoss";
+    const string BossLevelNamePart = "Boss", LastBossLevel = "MFBoss";
 
     static readonly int[] actions = [ActionId.MenuValidate, ActionId.Attack, ActionId.Heavy_Attack, ActionId.MenuCancel];       // for each hero, the button that takes this hero's advice
 
@@ -27,12 +27,12 @@ public class SkipDialogsUI : Behaviour
         PauseManager.PauseGame();
         ShowButton();
         if (PlayerUI.Current.Is(out var hud)) hud.HideSkipOffers();        // they react to the same buttons
-        (isBossLevel, isLastBoss) = (AdventureBehavior.LevelName.Contains(BossNamePart), AdventureBehavior.LevelName == LastBoss);
+        (isBossLevel, isLastBoss) = (AdventureBehavior.LevelName.Contains(BossLevelNamePart), AdventureBehavior.LevelName == LastBossLevel);
         AssignBehaviours();
         foreach (var (hero, button) in characterButtons.Index())
         {
             (button.CharacterIndex, button.SkipDialogRef) = (hero, this);
-            button.InitButton(Languages.IsChinese, PlayerNetSpawner.AreHeroesChildren);
+            button.InitButton(Languages.IsChinese, PlayerNetSpawner.AreHeroesInChildForm);
         }
         TavikUtility.RunAfterWithCoroutine(this, () => menuDisable = false, NoInputTime, unscaled: true);
     }

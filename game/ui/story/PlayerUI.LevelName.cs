@@ -11,7 +11,7 @@ public partial class PlayerUI
     public CanvasGroup panelNameCanvasGroup { get; set; }
 
     /// Whether the card has a second line below the name.
-    public bool NameHasSecondLine { get; private set; }
+    public bool NameCardHasSecondLine { get; private set; }
 
     /// Returns the level's name in the player's language; with `subLevelFormat`, a part of a level also gets its number.
     public static string GetFormatedLevelName(LevelDescriptor levelDescriptor, bool subLevelFormat)
@@ -45,7 +45,7 @@ public partial class PlayerUI
     {
         if (!ShowCard(bossNamePrefab, "").Is(out var card) || card.GetAllBelow<LocalizedText>(true) is not [var name, var description, ..]) return;
         (name.Term, description.Term) = (TermOrNothing(localizedNameId), TermOrNothing(localizedDescId));
-        NameHasSecondLine = description.Term.Length > 0;
+        NameCardHasSecondLine = description.Term.Length > 0;
 
         static string TermOrNothing(string id) => id is null or NoTerm ? "" : id;
     }
@@ -55,7 +55,7 @@ public partial class PlayerUI
         if (!PrefabPool.Instantiate(template).Is(out var card)) return null;
         foreach (var text in card.GetAllBelow<Text>(true)) text.text = words;
         card.Transform.Child(0).Get<CanvasGroup>().alpha = 0;
-        (panelNameInstance, panelNameCanvasGroup, NameHasSecondLine) = (card, card.Get<CanvasGroup>(), false);
+        (panelNameInstance, panelNameCanvasGroup, NameCardHasSecondLine) = (card, card.Get<CanvasGroup>(), false);
         panelNameCanvasGroup.alpha = 1;                     // cards are reused, and a pause may have hidden this one
         TavikUtility.RunAfterWithCoroutine(panelNameCanvasGroup, () => ReleaseCard(card), NameCardTime);
         return card;

@@ -25,7 +25,7 @@ public partial class GameModeMenu
     static GlobalSettingsInfo Settings => GlobalSettingsInfo.singleton;
     static bool IsDemo => Settings != null && Settings.demoMode;
 
-    bool HasConsoleMenu => platform is Platform.XboxOne or Platform.Switch || alwaysDemo;
+    bool ShowsMapButtons => platform is Platform.XboxOne or Platform.Switch || alwaysDemo;
 
     MapToLoad[] Maps => platform switch
     {
@@ -44,7 +44,7 @@ public partial class GameModeMenu
             TavikDebug.LogUIError("demo levels : " + levels.Count);
             foreach (var (i, level) in levels.Index()) AddDemoButton(i, level);
         }
-        ReplaceAdventure();
+        PutDemoInPlaceOfAdventure();
         SaveManager.StartNewGame();
     }
 
@@ -58,7 +58,7 @@ public partial class GameModeMenu
         else label.text = level.displayName;
     }
 
-    void ReplaceAdventure()
+    void PutDemoInPlaceOfAdventure()
     {
         AdventureDemoButton.Object.Active = true;
         AdventureButton.Object.Active = false;
@@ -88,8 +88,8 @@ public partial class GameModeMenu
         platform = App.Platform;
         if (loadSceneComp != null) loadSceneAct = loadSceneComp.Get<LoadSceneActivable>();
         if (AdventureDemoButton != null) AdventureDemoButton.Object.Active = false;
-        if (!HasConsoleMenu) return;
-        if (displayType == DisplayType.AdventureSubMenu) ReplaceAdventure();
+        if (!ShowsMapButtons) return;
+        if (displayType == DisplayType.AdventureSubMenu) PutDemoInPlaceOfAdventure();
         else PutMapsInPlaceOfAdventure();
         WriteMapButtons();
         loadSceneAct.type = LoadType.MapFromMainMenu;

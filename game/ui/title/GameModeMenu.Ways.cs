@@ -207,7 +207,7 @@ public partial class GameModeMenu
     {
         confirmWndComp = InGameConfirmWindow.InstantiateConfirmWindow(confirmationWindowPrefab, Hud.confirmWidowParent);
         if (confirmWndComp == null) return false;
-        confirmWndComp.WaitsForRest = no is not null;
+        confirmWndComp.IgnoresHastyPresses = no is not null;
         confirmWndComp.ConfirmAction += yes;
         confirmWndComp.CancelAction += no ?? (() => SetButtonsInteractable(true));
         confirmWndComp.Init(title, description, yesTerm, noTerm, ShadeOpacity, no is not null);

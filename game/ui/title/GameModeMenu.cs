@@ -2,7 +2,7 @@
 public partial class GameModeMenu : Behaviour
 {
     const int ShadeOpacity = 230;               // opacity (0 to 255) of the shade behind the window
-    const string HomeAnimation = "Homescreen";  // the heroes' animation at the title
+    const string TitleAnimation = "Homescreen"; // the heroes' animation at the title
 
     public Button AdventureButton;              // the confirm button presses it when nothing is selected
     public Button continueButton;               // shown once the save has any progress
@@ -85,7 +85,7 @@ public partial class GameModeMenu : Behaviour
         {
             if (hero == null) continue;
             hero.Object.Active = true;
-            hero.Play(HomeAnimation);
+            hero.Play(TitleAnimation);
         }
         while (ScenesLoader.LoadingInProgress) yield return Wait.NextFrame;
         Audio.Fire(onStartSound, Object);
@@ -98,7 +98,7 @@ public partial class GameModeMenu : Behaviour
         ShowPlayButtons();
         if (inAdditionalMenu || PlayerUI.IsInAdditionalMenu || Modal.Top != null || Hud == null || Hud.IsOptionsShown()) return;
         if (inSubMenu || mapSelectionMenu != null && mapSelectionMenu.Active) ListenForBack();
-        else if (gameModeMenuObject.ActiveInHierarchy) ListenAtTitle();
+        else if (gameModeMenuObject.ActiveInHierarchy) ListenForTitlePresses();
     }
 
     void ShowPlayButtons()
@@ -123,7 +123,7 @@ public partial class GameModeMenu : Behaviour
     }
 
     // Presses that a window or a selected menu button has used are already gone by now.
-    void ListenAtTitle()
+    void ListenForTitlePresses()
     {
         bool isFilmOn = videoLauncher != null && videoLauncher.IsVideoPlaying();
         foreach (var player in Input.Players)

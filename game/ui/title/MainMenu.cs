@@ -15,7 +15,7 @@ public class MainMenu : Behaviour
     bool firstInputDone;
 
     /// Whether nobody has pressed anything yet.
-    public bool IsWaiting => !firstInputDone;
+    public bool AwaitsFirstPress => !firstInputDone;
 
     static bool IsReady => Input.IsReady && SaveManager.InitDone && ScenesLoader.LoadingFinished && !PlayerUI.IsLoadingScreenUp;
 
@@ -26,7 +26,7 @@ public class MainMenu : Behaviour
     {
         if (firstInputDone || !IsReady) return;
         isSomebodyThere |= PlayVideoWhenIdle.singleton.Is(out var film) && film.skipNext;
-        if (!PlayVideoWhenIdle.IsAnyOnStage && (isSomebodyThere || CheckForPress())) LeavePrompt();
+        if (!PlayVideoWhenIdle.IsGameStoppedByAny && (isSomebodyThere || CheckForPress())) LeavePrompt();
     }
 
     /// Called by any press, or by a click on the prompt.

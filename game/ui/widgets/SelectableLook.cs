@@ -7,14 +7,14 @@ public class SelectableLook : Behaviour
     /// The look for one `SelectableState`.
     public class Look
     {
-        public Sprite plate;
+        public Sprite background;
         // Overridden in content/menus/MenuWidgets.cs.
         public Color words = Color.White, icon = Color.White;
     }
 
     public Look[] looks = [];
     public CanvasRect body;                 // everything that moves; the control itself keeps its place
-    public Image plate, glow, icon;
+    public Image background, glow, icon;
     public Text words;
     public SceneObject pointer;             // shown beside the control while it is selected
     public float chosenSize = 1.06f;
@@ -46,7 +46,7 @@ public class SelectableLook : Behaviour
 
     void Paint(Look look)
     {
-        (plate.sprite, plate.color.A) = (look.plate, look.plate != null ? 1 : 0);
+        (background.sprite, background.color.A) = (look.background, look.background != null ? 1 : 0);
         if (words != null) words.color = look.words;
         if (icon != null) icon.color = look.icon;
     }

@@ -3,19 +3,19 @@ public class StateClips : Behaviour
 {
     public Selectable control;              // a toggle or a drop-down
     public string on = "On", off = "Off";
-    public string restsOn = "Rests on", restsOff = "Rests off";         // without motion, for when the control appears
+    public string onAtRest = "Rests on", offAtRest = "Rests off";       // without motion, for when the control appears
 
     ClipPlayer player;
-    bool? shown;
+    bool? wasOn;
 
     public override void OnWake() => player = Get<ClipPlayer>();
-    public override void OnEnabled() => shown = null;
+    public override void OnEnabled() => wasOn = null;
 
     public override void OnFrame()
     {
         bool isOn = control is Toggle { IsChecked: true } or Dropdown { IsOpen: true };
-        if (isOn == shown) return;
-        player.Play(shown is null ? (isOn ? restsOn : restsOff) : isOn ? on : off);
-        shown = isOn;
+        if (isOn == wasOn) return;
+        player.Play(wasOn is null ? (isOn ? onAtRest : offAtRest) : isOn ? on : off);
+        wasOn = isOn;
     }
 }

@@ -1,6 +1,6 @@
 using Brondelix.Content;
 using Tavik.Visual;
-using static Brondelix.Content.Making;
+using static Brondelix.Content.SceneBuilding;
 
 /// Grounds that are built from a closed line in play.
 public class BuiltGrounds : GameTest

@@ -1,6 +1,6 @@
 using Brondelix.Content;
 using Tavik.Visual;
-using static Brondelix.Content.Making;
+using static Brondelix.Content.SceneBuilding;
 
 /// Lines and grounds as the builder stores them.
 public class StoredGrounds : ContentTest

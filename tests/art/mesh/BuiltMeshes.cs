@@ -1,5 +1,5 @@
 using Tavik.Visual;
-using static Brondelix.Content.Making;
+using static Brondelix.Content.SceneBuilding;
 
 /// Meshes that a builder makes from a creator and its modifiers.
 public class BuiltMeshes : GameTest

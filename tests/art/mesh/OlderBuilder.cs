@@ -1,5 +1,5 @@
 using Tavik.Visual;
-using static Brondelix.Content.Making;
+using static Brondelix.Content.SceneBuilding;
 
 /// The older mesh component, which builds its mesh by itself instead of asking a creator.
 public class OlderBuilder : GameTest

@@ -1,5 +1,5 @@
 using Tavik.Visual;
-using static Brondelix.Content.Making;
+using static Brondelix.Content.SceneBuilding;
 
 /// Grids that build themselves, and components that bend them.
 public class OlderGrids : GameTest

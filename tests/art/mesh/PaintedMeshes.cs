@@ -1,6 +1,6 @@
 using Brondelix.Content;
 using Tavik.Visual;
-using static Brondelix.Content.Making;
+using static Brondelix.Content.SceneBuilding;
 
 /// Meshes that are recoloured while they are built, and clouds that are made of them.
 public class PaintedMeshes : GameTest

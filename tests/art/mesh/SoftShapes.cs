@@ -1,5 +1,5 @@
 using Tavik.Visual;
-using static Brondelix.Content.Making;
+using static Brondelix.Content.SceneBuilding;
 
 /// Closed lines that are filled, with an edge that fades.
 public class SoftShapes : GameTest

@@ -17,7 +17,7 @@ public class MotionTests
             foreach (var foot in new[] { puppet.Find("foot"), puppet.Find("foot-far") })
             {
                 int planted = 0;
-                foreach (var point in new[] { puppet.Heel, puppet.Ball })
+                foreach (var point in new[] { puppet.Heel, puppet.BallOfFoot })
                     for (int i = 1; i < pictures.Count; i++)
                     {
                         Vector2 before = OnGround(pictures[i - 1], point), now = OnGround(pictures[i], point);
@@ -28,7 +28,7 @@ public class MotionTests
                 Assert.True(planted > pictures.Count / 8, $"{motion.Name}: {foot.Name} hardly touches the ground");
 
                 // where a point of the sole touches the ground that passes below
-                Vector2 OnGround(SimulatedMotion.Picture picture, Vector2 point) =>
+                Vector2 OnGround(SimulatedMotion.MotionFrame picture, Vector2 point) =>
                     picture.Joints[foot.Index].Spot + Geometry.Turned(point, picture.Joints[foot.Index].Turn) + new Vector2(motion.WalkingSpeed * picture.Time, 0);
             }
         }

@@ -7,7 +7,7 @@ public static class Walker
 
     public static SceneObject Body(int player)
     {
-        var walker = Making.Template("Walker").Tagged("Player").WithBody(width: 2.4f, height: 6.4f).With<WalkerMachine>();
+        var walker = SceneBuilding.Template("Walker").Tagged("Player").WithBody(width: 2.4f, height: 6.4f).With<WalkerMachine>();
         walker.Get<RigidBody>().Drag = Drag;
         Tune(walker.Get<Custom2DController>());
         walker.Get<Custom2DController>().playerIdInputs = player;

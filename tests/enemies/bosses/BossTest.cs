@@ -40,7 +40,7 @@ public abstract class BossTest : GameTest
     /// The first player goes in, and the others are fetched. The scene before the fight counts as seen.
     protected static void Enter(Bot[] team)
     {
-        ShownThisVisit.Add(new(Fight, "Opening"));
+        ShownMessages.Add(new(Fight, "Opening"));
         Play(team[..1], 12, bot => [bot.Enter(() => Fight.CurrentStep >= 0)]);
         GameLoop.RunFor(0.2, Bot.Frame);
     }

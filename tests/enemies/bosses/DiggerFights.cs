@@ -62,7 +62,7 @@ public class DiggerFights : WatchedFights
     {
         DifficultyMode.Save(DifficultyMode.Difficulty.Easy);
         Enter(Begin());
-        Assert.InRange(OpensLonger.FactorFor(Fight.Boss), 1.5f, 2);
+        Assert.InRange(OpensLonger.TimeFactorFor(Fight.Boss), 1.5f, 2);
     }
 
     /// As long as the boss sobs, the hint "Reach under the bed" is shown, even to a hero who was beaten together with him.
@@ -142,7 +142,7 @@ public class DiggerFights : WatchedFights
         var (digger, team) = BeginCalmly();
         DropRocks(digger);
         GameLoop.RunFor(0.2, Frame);
-        foreach (var rock in Scenes.FindAll<FallingRock>()) rock.timeOnGround = 3;
+        foreach (var rock in Scenes.FindAll<FallingRock>()) rock.crumbleDelay = 3;
         GameLoop.RunFor(1.8, Frame);
         var near = Scenes.FindAll<FallingRock>().First();
         SetDown(PlaceOf(near.rock) - new Vector2(3, 1), settles: 0.2f);

@@ -31,7 +31,7 @@ public sealed class Gardener(Bot bot, float middle = 150)
     Steps AnswerHead(AI2DController head)
     {
         float way = PlaceOf(head).X - bot.Place.X;
-        bool isInFront = Sign(-way) == head.GetSpriteDirection(), rears = head.IsIn(StateNames.Attack) && !head.enemyFight.HasStruck;
+        bool isInFront = Sign(-way) == head.GetSpriteDirection(), rears = head.IsIn(StateNames.Attack) && !head.enemyFight.IsWindUpOver;
         if (isInFront && (rears && MathF.Abs(way) < BiteReach || head.IsIn(StateNames.Defend))) return GetBehind(head);
         return MathF.Abs(way) > Reach ? Go(PlaceOf(head).X) : Strike(Toward(PlaceOf(head).X));
     }

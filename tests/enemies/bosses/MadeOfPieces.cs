@@ -22,8 +22,8 @@ public class MadeOfPieces : GroundFoeTest
         });
     }
 
-    static SceneObject PieceOf(ReconstructionItem.ReconstructionObjectType type) => Making.Template(type.ToString()).With<RigidBody>(b => b.GravityScale = 5)
-        .With<CircleCollider>().OnLayer(Layers.Projectile).With<GoToTargetObject>(g => (g.shouldDestroy, g.autoTouchTargetAfter) = (false, 0.5f)).With<ReconstructionItem>(p => (p.type, p.solid) = (type, [p.Get<Collider>()]));
+    static SceneObject PieceOf(ReconstructionItem.ReconstructionObjectType type) => SceneBuilding.Template(type.ToString()).With<RigidBody>(b => b.GravityScale = 5)
+        .With<CircleCollider>().OnLayer(Layers.Projectile).With<GoToTargetObject>(g => (g.shouldDestroy, g.autoTouchTargetAfter) = (false, 0.5f)).With<ReconstructionItem>(p => (p.type, p.solidColliders) = (type, [p.Get<Collider>()]));
 
     static ReconstructionItem Lying(float x, ReconstructionItem.ReconstructionObjectType type) => EngineObject.Copy(PieceOf(type), new(x, 2, 0), Quaternion.Identity).Get<ReconstructionItem>();
 
@@ -44,7 +44,7 @@ public class MadeOfPieces : GroundFoeTest
         var boss = Comes(Shape(next));
         Wait(1);
         Assert.Equal((true, false), (head.reachedTarget, fist.reachedTarget));
-        Assert.True(boss.IsIn(EnemyReconstruction.Tag));
+        Assert.True(boss.IsIn(EnemyReconstruction.StateName));
         Hurt(boss, 2);
         Assert.Equal(Life, boss.HealthManager.CurrentLife);
 

@@ -40,7 +40,7 @@ public sealed class PotmanPlayer(Bot bot, float middle = 150, float ground = 0)
     Steps Choose()
     {
         if (Potman == null || Potman.IsDead) return fight.CurrentStep == 2 ? GoTo(middle - 12) : StrikePiece();
-        if (Potman.IsIn(EnemyReconstruction.Tag)) return [Buttons.None];
+        if (Potman.IsIn(EnemyReconstruction.StateName)) return [Buttons.None];
         if (IsDustNear(10)) return Hold(Buttons.Jump, 14);
         return fight.CurrentStep switch
         {

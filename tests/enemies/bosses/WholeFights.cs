@@ -102,7 +102,7 @@ public class WholeFights : BossTest
         GameLoop.RunFor(0.2, Bot.Frame);
         Assert.True(Fight.IsWon);
         var place = team[0].Place;
-        Making.Place("Shot", place.X, place.Y + 2).OnLayer(Layers.DamageToPlayer).With<CircleCollider>(c => (c.radius, c.IsTrigger) = (3, true)).With<DamageTrigger>(t => (t.layers, t.damage) = (LayerMask.Of(Layers.PlayerDamageReceiver), 1000));
+        SceneBuilding.Place("Shot", place.X, place.Y + 2).OnLayer(Layers.DamageToPlayer).With<CircleCollider>(c => (c.radius, c.IsTrigger) = (3, true)).With<DamageTrigger>(t => (t.layers, t.damage) = (LayerMask.Of(Layers.PlayerDamageReceiver), 1000));
         GameLoop.RunFor(0.5, Bot.Frame);
         Assert.NotNull(team[0].Hero);
     }

@@ -15,7 +15,7 @@ public class GalleryFinds : PlayTest
         PlayerNetSpawner.hardwareController[0].playerprefabIndex = hero;
         GlobalParam.GlobalGameParam = null;         // makes the scene load the game's settings and effects itself
         Scenes.Load("GalleryOfThings");
-        Audio.Fired += (name, _, _) => heard.Add(name);
+        Audio.EventFired += (name, _, _) => heard.Add(name);
         GameLoop.RunFor(0.5);
     }
 

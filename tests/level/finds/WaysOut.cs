@@ -1,4 +1,4 @@
-using static Brondelix.Content.Making;
+using static Brondelix.Content.SceneBuilding;
 
 /// Exits, and the triggers that move heroes along a level.
 public class WaysOut : RosterTest
@@ -22,7 +22,7 @@ public class WaysOut : RosterTest
         var exit = Zone<TransitionPoint>(0);
         exit.type = type;
         int sounds = 0;
-        Audio.Fired += (name, _, _) => sounds += name == "Game_Map_Exit" ? 1 : 0;
+        Audio.EventFired += (name, _, _) => sounds += name == "Game_Map_Exit" ? 1 : 0;
         var adventure = GlobalGameplayManager.singleton.adventureBehavior;
         Wait(0.2f);
         float start = Clock.Now;

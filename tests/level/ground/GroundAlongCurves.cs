@@ -17,7 +17,7 @@ public class GroundAlongCurves : ContentTest
     }
 
     // A piece is drawn to the right, from its start to its end.
-    static SceneObject Piece(string name, float x, float y = 0, float pivot = 0) => Making.Template(name).With<SpriteRenderer>()
+    static SceneObject Piece(string name, float x, float y = 0, float pivot = 0) => SceneBuilding.Template(name).With<SpriteRenderer>()
         .Child("Start", o => o.At(-pivot, 0).Tagged("StartPoint"))
         .Child("End", o => o.At(x - pivot, y).Tagged("EndPoint"));
 
@@ -147,8 +147,8 @@ public class GroundAlongCurves : ContentTest
         Vector2 before = new(beforeX, beforeY), after = new(afterX, afterY);
         var ground = Ground(false, (0, 0), (before.X, before.Y), (before.X + after.X, before.Y + after.Y));
         var point = ground.Curve[0];
-        SceneObject outer = Making.Template("outer").Child("Start", o => o.At(-2, 0).Tagged("StartPoint")).Child("End", o => o.At(0, -1).Tagged("EndPoint"));
-        SceneObject inner = Making.Template("inner").Child("Start", o => o.At(0, 2).Tagged("StartPoint")).Child("End", o => o.At(1, 0).Tagged("EndPoint"));
+        SceneObject outer = SceneBuilding.Template("outer").Child("Start", o => o.At(-2, 0).Tagged("StartPoint")).Child("End", o => o.At(0, -1).Tagged("EndPoint"));
+        SceneObject inner = SceneBuilding.Template("inner").Child("Start", o => o.At(0, 2).Tagged("StartPoint")).Child("End", o => o.At(1, 0).Tagged("EndPoint"));
         point.cornerExteriorLevelArtGameObjects = point.cornerExteriorRoofLevelArtGameObjects = [new(outer, 1)];
         point.cornerInteriorLevelArtGameObjects = point.cornerInteriorRoofLevelArtGameObjects = [new(inner, 1)];
         point.horizontalLevelArtGameObjects = point.verticalLevelArtGameObjects = point.roofLevelArtGameObjects = [new(Piece("Brick", 2), 1)];
@@ -169,7 +169,7 @@ public class GroundAlongCurves : ContentTest
     {
         var ground = Ground(false, (0, 0), (0, 20), (20, 20), (20, 0));
         (ground.colliderType, ground.thickness) = (ColliderType.MultiBoxes, 4);
-        ground.Curve[0].cornerExteriorLevelArtGameObjects = [new(Making.Template("outer").Child("Start", o => o.At(-2, 0).Tagged("StartPoint")).Child("End", o => o.At(0, -1).Tagged("EndPoint")), 1)];
+        ground.Curve[0].cornerExteriorLevelArtGameObjects = [new(SceneBuilding.Template("outer").Child("Start", o => o.At(-2, 0).Tagged("StartPoint")).Child("End", o => o.At(0, -1).Tagged("EndPoint")), 1)];
         ground.ToBoxes(false);
         Assert.Equal([(2, 8), (10, 18), (18, 8)], Below(ground, "AllBoxes").Select(each => ((int)MathF.Round(each.Position.X), (int)MathF.Round(each.Position.Y))));
     }
@@ -206,13 +206,13 @@ public class GroundAlongCurves : ContentTest
     [Fact]
     public void PlantsStandInEachRepeatOfTheBandButNotOnItsFirstAndLastPiece()
     {
-        var plant = Making.Template("Daisy").With<SpriteRenderer>().With<PopulatedObject>(p =>
+        var plant = SceneBuilding.Template("Daisy").With<SpriteRenderer>().With<PopulatedObject>(p =>
         {
             (p.position, p.scale, p.spriteRenderers) = (new(0.5f, 0.9f, 0.05f), Vector3.One, [p.Get<SpriteRenderer>()]);
         }).Get<PopulatedObject>();
         var ground = Ground(false, (0, 0), (30, 0), (60, 0), (90, 0));
         (ground.enablePopulate, ground.strechFrieze, ground.populateColor) = (true, 100, new(1, 0, 0, 0));
-        ground.horizontalPopulate = Making.Template("Clearing").With<FriezePopulatePrefab>(set => set.populatedObjects = [plant]).Get<FriezePopulatePrefab>();
+        ground.horizontalPopulate = SceneBuilding.Template("Clearing").With<FriezePopulatePrefab>(set => set.populatedObjects = [plant]).Get<FriezePopulatePrefab>();
         ground.ToBoxes(false);
 
         var plants = Below(ground, "populatedObjects");

@@ -10,7 +10,7 @@ public class CharacterActivableTests : GroundFoeTest
     public CharacterActivableTests() => Wait(0.3f);
 
     static PlayersReference AllHeroes => new SceneObject().Add<PlayersReference>();
-    static Transform Mark(float x) => Making.Place("Mark", x).Transform;
+    static Transform Mark(float x) => SceneBuilding.Place("Mark", x).Transform;
 
     [Theory]
     [InlineData(LifeActivableType.ApplyDamage, true, false, 30)]
@@ -133,7 +133,7 @@ public class CharacterActivableTests : GroundFoeTest
     [Fact]
     public void APassageEnteredFromTheRightLeadsOutOnTheLeft()
     {
-        Making.Place("Passage", -10, 3).OnLayer(Layers.LevelDesign).With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(10, 6), true))
+        SceneBuilding.Place("Passage", -10, 3).OnLayer(Layers.LevelDesign).With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(10, 6), true))
             .With<FastRunTransition>(p => (p.leftTarget, p.rightTarget) = (Mark(-25), Mark(5)));
         Tap(KeyCode.A, 0.35f);
         Wait(2);

@@ -4,11 +4,11 @@ using Brondelix.Content;
 /// Activables that move, turn, fade, switch and fetch things.
 public class ObjectActivableTests : PlayTest
 {
-    static Transform Thing(float x = 0, float y = 0) => Making.Place("Thing", x, y).Transform;
+    static Transform Thing(float x = 0, float y = 0) => SceneBuilding.Place("Thing", x, y).Transform;
 
     static (SceneObject platform, PlatformMoverActivable steering) Ferry(Transform target, bool follows = false)
     {
-        var platform = Making.Place("Ferry").With<RigidBody>(b => (b.GravityScale, b.Drag) = (0, 5)).With<PlatformMover>(m => m.platformMover_speed = 10);
+        var platform = SceneBuilding.Place("Ferry").With<RigidBody>(b => (b.GravityScale, b.Drag) = (0, 5)).With<PlatformMover>(m => m.platformMover_speed = 10);
         return (platform, Wired.To<PlatformMoverActivable>(platform, a => (a.target, a.followMovingTarget) = (target, follows)));
     }
 
@@ -237,7 +237,7 @@ public class ObjectActivableTests : PlayTest
     {
         var rain = new SceneObject().Add<SpawnGameObjectRandomActivable>(a =>
         {
-            (a.toSpawn, a.whereToSpawn) = ([Making.Template("Drop").With<SpriteRenderer>()], [Thing(1), Thing(2), Thing(3)]);
+            (a.toSpawn, a.whereToSpawn) = ([SceneBuilding.Template("Drop").With<SpriteRenderer>()], [Thing(1), Thing(2), Thing(3)]);
             (a.toSpawnCount, a.spawnPeriodMin, a.spawnPeriodMax) = (count, 1, 1);
         });
         rain.Activate();
@@ -280,7 +280,7 @@ public class ObjectActivableTests : PlayTest
     public void EachReceiverHearsAllSoundsInTheirOrder()
     {
         var heard = new List<string>();
-        Audio.Fired += (sound, on, _) => heard.Add(on.Name + sound);
+        Audio.EventFired += (sound, on, _) => heard.Add(on.Name + sound);
         var horn = new SceneObject("A").With<SoundReceiver>().Child("B", o => o.With<SoundReceiver>());
         Wired.To<SoundCustomEventTargetActivable>(horn, a => (a.sound, a.additonnalSounds) = ("1", ["2"])).Deactivate();
         Assert.Equal(["A1", "A2", "B1", "B2"], heard);

@@ -40,7 +40,7 @@ public static partial class Playthrough
         Confirm(team[0]);
         Await(() => IsAt(NewGame.OpeningScene));
         Press(team[0], frames: 50);                 // held down, to skip the opening
-        Await(() => IsAt(NewGame.TableScene));
+        Await(() => IsAt(NewGame.SupperTableScene));
         Confirm(team[0]);
         Await(() => IsAt(Level) && team[0].Hero != null);
         foreach (var friend in team[1..]) Join(friend);
@@ -60,7 +60,7 @@ public static partial class Playthrough
     {
         while (true)
         {
-            Await(() => PlayerUI.GetCurrentAdditionalMenu is SkillTreeUI or SkinSelectorUI or AdventureMapSelection { IsListening: true });
+            Await(() => PlayerUI.GetCurrentAdditionalMenu is SkillTreeUI or SkinSelectorUI or AdventureMapSelection { AcceptsInput: true });
             if (PlayerUI.GetCurrentAdditionalMenu is AdventureMapSelection) return;
             GameLoop.RunFor(2, Bot.Frame);
             Confirm(bot);

@@ -13,7 +13,7 @@ public sealed class Sleepwalker(Bot player, float middle = 150, float reaction =
     {
         float way = To(Boss);
         var (pose, time) = CurrentPose;
-        if (Scenes.FindAll<FallingRock>().FirstOrDefault(rock => rock.mark.Active && MathF.Abs(To(rock)) < 3.5f) is { } falling) return Hold(Toward(-To(falling)), 8);
+        if (Scenes.FindAll<FallingRock>().FirstOrDefault(rock => rock.landingMark.Active && MathF.Abs(To(rock)) < 3.5f) is { } falling) return Hold(Toward(-To(falling)), 8);
         if (bot.Hero.IsGrounded && bot.Place.Y > 20) return [Buttons.Down, Buttons.Down | Buttons.Jump, Buttons.Down | Buttons.Jump, .. Hold(Toward(middle - bot.Place.X), 20)];
         if (Scenes.FindAll<Pillow>().FirstOrDefault(each => each.Object.ActiveInHierarchy && Vector2.Distance(PlaceOf(each), bot.Place + new Vector2(0, 3)) < 11) is { } pillow) return Strike(PlaceOf(pillow).Y - bot.Place.Y > 5 ? Buttons.Up : Toward(To(pillow)));
         if (Fry() is { } fry && pose is not ("Elbows" or "Lunge" or "ChargeAttackLoop")) return PlaceOf(fry).Y - bot.Place.Y > 4 ? Hold(Buttons.Jump, 8) : Strike(Toward(To(fry)));

@@ -93,8 +93,8 @@ public class ClayTests(ITestOutputHelper output) : GameTest
         List<SceneObject> slugs = EnemiesManager.MyInstance.GetAllLavaEnemies(false), guards = EnemiesManager.MyInstance.GetAllEnemies(false);
         Play(bot, [bot.Run(430), Until(() => slugs.Count > 1), Hold(Thumbs.Buttons.None, 60)], 20);
         foreach (var foe in guards.Concat(slugs.Skip(1)).ToArray()) foe.GetBelow<HealthManager>().SetLifeTo(0);
-        Bot.Play([bot], _ => [Until(() => Scenes.FindAll<HereSign>().Any())], 12, () => bot.Hero.HealthManager.SetLifeRatioTo(1));
-        Assert.InRange(MathF.Abs(Bot.PlaceOf(Scenes.FindAll<HereSign>().Single()).X - Bot.PlaceOf(slugs[0].Transform).X), 0, 1);
+        Bot.Play([bot], _ => [Until(() => Scenes.FindAll<HoppingArrow>().Any())], 12, () => bot.Hero.HealthManager.SetLifeRatioTo(1));
+        Assert.InRange(MathF.Abs(Bot.PlaceOf(Scenes.FindAll<HoppingArrow>().Single()).X - Bot.PlaceOf(slugs[0].Transform).X), 0, 1);
     }
 
     [Fact]

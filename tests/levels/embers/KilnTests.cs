@@ -216,7 +216,7 @@ public class KilnTests : GameTest
     public void NothingOfTheCentipedeIsLeftBeyondTheLastRoof()
     {
         var heard = new List<string>();
-        Audio.Fired += (name, _, _) => heard.Add(name);
+        Audio.EventFired += (name, _, _) => heard.Add(name);
         Begin(44);
         Play(90, [bot.Run(8), Until(() => bot.Place.Y > 52), KilnWay.Flee(bot, 816)]);
         Assert.Contains(heard, name => name.StartsWith("Centipede"));

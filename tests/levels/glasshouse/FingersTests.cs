@@ -56,7 +56,7 @@ public class FingersTests : GameTest
         float life = bot.Hero.HealthManager.CurrentLife;
         Bot.Play([bot], _ => [Until(() => shadow.LastStatus)], 12);
         Assert.Equal(life - 10, bot.Hero.HealthManager.CurrentLife);
-        Bot.Play([bot], each => [Until(() => shadow.dark.ActiveInHierarchy), Hold(Buttons.Left, 24), Until(() => shadow.tongs.ActiveInHierarchy), Hold(Buttons.None, 12), .. Enumerable.Repeat(Strike(Buttons.Right), 4)], 20);
+        Bot.Play([bot], each => [Until(() => shadow.darkShadow.ActiveInHierarchy), Hold(Buttons.Left, 24), Until(() => shadow.tongs.ActiveInHierarchy), Hold(Buttons.None, 12), .. Enumerable.Repeat(Strike(Buttons.Right), 4)], 20);
         Assert.True(shadow.loot[0] == null || shadow.loot[0].Active);
     }
 

@@ -96,7 +96,7 @@ public partial class OrchardTests
         Alone(300);
         Assert.True(GameLoop.RunUntil(() => PlayerUI.Current.DialogActive, 2));
         Assert.True(GameLoop.RunUntil(() => !PlayerUI.Current.DialogActive, 15));
-        if (isNewVisit) ShownThisVisit.ForgetAll();
+        if (isNewVisit) ShownMessages.ForgetAll();
         StandaloneStart.startX = 300;
         Scenes.Load("Orchard");
         GameLoop.RunFor(3);

@@ -10,7 +10,7 @@ public partial class OrchardTests
 
     static void AllAreSeen(Bot[] team)
     {
-        var view = PlayerCamera.singleton.LiveView;
+        var view = PlayerCamera.singleton.CurrentView;
         foreach (var bot in team)
         {
             if (bot.Hero == null) continue;         // the hero has left through the door
@@ -26,7 +26,7 @@ public partial class OrchardTests
         GameLoop.RunFor(3, Bot.Frame);
         team[3].Hero.SetPosition(LevelPart.World(720, 13).WithZ(0));
         GameLoop.RunFor(1.5, Bot.Frame);
-        Assert.InRange(team[0].Hero.GetPosition().Y - PlayerCamera.singleton.LiveView.Bottom, 0, 0.36f * PlayerCamera.singleton.LiveView.Height);
+        Assert.InRange(team[0].Hero.GetPosition().Y - PlayerCamera.singleton.CurrentView.Bottom, 0, 0.36f * PlayerCamera.singleton.CurrentView.Height);
         Assert.True(PlayerCamera.singleton.KeepsAllInView);
     }
 
@@ -53,7 +53,7 @@ public partial class OrchardTests
         var bot = Alone(from);
         bot.Hero.SetPosition(LevelPart.World(x, floor + 1).WithZ(0));
         GameLoop.RunFor(4);
-        var view = PlayerCamera.singleton.LiveView;
+        var view = PlayerCamera.singleton.CurrentView;
         Assert.InRange((LevelPart.World(x, floor).Y - view.Bottom) / view.Height, 0.08f, 0.2f);
     }
 
@@ -62,7 +62,7 @@ public partial class OrchardTests
     {
         var team = Begin(at: 715, players: 4);
         Play(team, bot => [LampSwings(bot), bot.Run(820), Hold(Buttons.None, 360)], seconds: 90);
-        var view = PlayerCamera.singleton.LiveView;
+        var view = PlayerCamera.singleton.CurrentView;
         Assert.InRange(LevelPart.World(820, 34).Y - view.Bottom, 5, 22);
         Assert.InRange(view.Left, 768, 786);
         Assert.InRange(view.Right, 854, 872);

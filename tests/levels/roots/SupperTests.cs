@@ -167,7 +167,7 @@ public class SupperTests : GameTest
     {
         Begin(new(72, 48));
         AI2DController[] Foes() => [.. EnemiesManager.MyInstance.GetAllEnemies(false).Select(each => each.Get<AI2DController>()).Where(each => PlaceOf(each).Y > 40 && PlaceOf(each).X is > 42 and < 102 && !each.IsDead)];
-        bool IsShown() => Scenes.FindAll<HereSign>().Any();
+        bool IsShown() => Scenes.FindAll<HoppingArrow>().Any();
         Bot.Play([bot], _ => [Until(() => Foes().Length > 3)], 10);
         var last = Foes().First(foe => foe.Name.StartsWith("Diver"));
         foreach (var foe in Foes())
@@ -176,7 +176,7 @@ public class SupperTests : GameTest
         float from = Clock.Now;
         Bot.Play([bot], _ => [Until(IsShown)], 12);
         Assert.InRange(Clock.Now - from, 6, 9);
-        Assert.InRange(MathF.Abs(PlaceOf(Scenes.FindAll<HereSign>().Single()).X - PlaceOf(last).X), 0, 1);
+        Assert.InRange(MathF.Abs(PlaceOf(Scenes.FindAll<HoppingArrow>().Single()).X - PlaceOf(last).X), 0, 1);
         last.Death(null);
         GameLoop.RunFor(0.2, Frame);
         Assert.False(IsShown());

@@ -192,11 +192,11 @@ public class CatAndPumpkin : GameTest
         Assert.Equal(100 * left, Live.FightP.CurrentPowerUpRessource, 1.5f);          // the oil that is left becomes power again
         Live.FightP.CurrentPowerUpRessource = 100;
         GameLoop.RunFor(0.5);
-        Assert.False(forms.IsBusy);
+        Assert.False(forms.IsTransformedOrChanging);
         Input.Keyboard.Release(KeyCode.I);
         Live.FightP.CurrentPowerUpRessource = 98;
         GameLoop.RunFor(0.1);
         Press(KeyCode.I, 0.1);
-        Assert.Equal((false, "NoPowerUp"), (forms.IsBusy, Live.Animator.IsInTransition() ? Live.Animator.NextState().Name : Live.Animator.State().Name));
+        Assert.Equal((false, "NoPowerUp"), (forms.IsTransformedOrChanging, Live.Animator.IsInTransition() ? Live.Animator.NextState().Name : Live.Animator.State().Name));
     }
 }

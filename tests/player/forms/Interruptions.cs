@@ -49,7 +49,7 @@ public class Interruptions : RosterTest
             hero.FightP.CurrentPowerUpRessource = 100;
             pads[which].Press(RightTrigger);
             Wait(0.1f);
-            Assert.True(forms.IsBusy, $"He doesn't change: {Condition(hero)}");
+            Assert.True(forms.IsTransformedOrChanging, $"He doesn't change: {Condition(hero)}");
             if (moment > 0) Wait(moment - 0.1f);
             else
             {
@@ -60,7 +60,7 @@ public class Interruptions : RosterTest
             }
             pads[which].Release(RightTrigger);
             Interrupt(end, which);
-            Assert.True(GameLoop.RunUntil(() => Lives(which) && HeroOf(which).TransformationManager is { IsBusy: false }, 12), $"{end} at {moment}: {Tell(hero)}");
+            Assert.True(GameLoop.RunUntil(() => Lives(which) && HeroOf(which).TransformationManager is { IsTransformedOrChanging: false }, 12), $"{end} at {moment}: {Tell(hero)}");
             Put(which, StartX);
             Wait(2);
             Assert.True(whole == Condition(HeroOf(which)), $"{end} at {moment}: not {whole} but {Tell(HeroOf(which))}");

@@ -90,7 +90,7 @@ public class Corners : GrabTest
     [Fact]
     public void HisWeightOnAHandleTiltsItsPlatform()
     {
-        var bough = Making.Template("Bough").Tagged(GroundTags.AngularGround).With<RigidBody>(b => b.GravityScale = 0).With<HingeJoint>()
+        var bough = SceneBuilding.Template("Bough").Tagged(GroundTags.AngularGround).With<RigidBody>(b => b.GravityScale = 0).With<HingeJoint>()
             .With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(20, 1), true)).With<UnstablePlatform>(p => (p.rigid, p.rotationSpeed) = (p.Get<RigidBody>(), 1))
             .Child(Handholds.Ledge(1), handle => handle.At(-10, 0).Get<CornerTrigger>().isCliffHanger = true);
         var body = Put(bough, 10, High).Get<RigidBody>();

@@ -7,7 +7,7 @@ public class PanelTests : RosterTest
     static PlayerUIData Panel(int hero) => Hud.playerUIData[hero];
     static HeroLabel Label(int hero) => Panel(hero).gameObjectHandler.GetBelow<HeroLabel>();
     static HeroLantern Lantern(int hero) => Panel(hero).gameObjectHandler.GetBelow<HeroLantern>();
-    static float Shown(Image juice) => juice.Object.ActiveInHierarchy ? MathF.Round(juice.Get<GaugeJuice>().Fullness, 2) : -1;
+    static float Shown(Image juice) => juice.Object.ActiveInHierarchy ? MathF.Round(juice.Get<GaugeFill>().Fullness, 2) : -1;
     static (float, float) LifeAndLost(int hero) => (Shown(Panel(hero).lifeBarImg), Shown(Panel(hero).hitBarImg));
 
     static void SetLife(int player, float ratio) => HeroOf(player).HealthManager.SetLifeTo(ratio * HeroOf(player).HealthManager.maxLife);

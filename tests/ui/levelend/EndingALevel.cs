@@ -76,7 +76,7 @@ public class EndingALevel : LevelEndTest
         var screen = End();
         Assert.Equal("Next rank: Lives lost -4", screen.nextRankText.text);       // five lost lives instead of nine: shared by two players, they count as two each
         var line = screen.playerStat[1].playerStatCmpt;
-        Assert.Equal((screen.rankImage[0], "+13", false), (line.nextRankImage.sprite, line.nextCoins.text, line.nextKills.Object.ActiveInHierarchy));
+        Assert.Equal((screen.rankImage[0], "+13", false), (line.nextRankImage.sprite, line.coinsToNextRank.text, line.killsToNextRank.Object.ActiveInHierarchy));
     }
 
     [Fact]

@@ -75,7 +75,7 @@ public class OpenPlaces : MapTest
         Map.OpenOptionsMenu();
         Assert.False(PlayerUI.Current.IsOptionsShown());
         AwaitMap().OpenOptionsMenu();
-        Assert.True(PlayerUI.Current.IsOptionsShown() && !Map.IsListening);
+        Assert.True(PlayerUI.Current.IsOptionsShown() && !Map.AcceptsInput);
     }
 
     [Fact]

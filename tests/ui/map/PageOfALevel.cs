@@ -53,7 +53,7 @@ public class PageOfALevel : MapTest
     {
         Save.savedGameValues.AddCollectedKeys(7);
         Open();
-        Assert.False(Map.scrollShopLocks.Object.ActiveInHierarchy);
+        Assert.False(Map.scrollShopOpenableCount.Object.ActiveInHierarchy);
         foreach (var skill in GlobalParam.SkillList.SkillToUnlock.Where(static skill => skill != null)) SaveManager.GetCurrentSkillSaveData().AddSkillUnlocked(skill.skillType, 2);
         Assert.Equal(["Picture Supper", "Picture Doorkeepers"], ScrollViewerDatas.FindOpenable().Select(static page => page.associatedScrollmap));
         Map.EnableScrollMenu();

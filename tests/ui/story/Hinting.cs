@@ -106,7 +106,7 @@ public class Hinting : StoryTest
         Wait(5);
         foreach (string hint in new[] { null, Hints.Helmet })
         {
-            var foe = new SceneObject().With<HintWhenBlocked>(each => each.hintID = Hints.Helmet);
+            var foe = new SceneObject().With<HintOnBlockedHits>(each => each.hintID = Hints.Helmet);
             EventManager.SendMessage(new FightComponent.HitInfo(Hero.Object, foe), CustomMessage.EnemyDefendFromPlayer);
             Wait(0.5f);
             Assert.Equal(hint, Shown);

@@ -2,7 +2,7 @@ public class Talking : StoryTest
 {
     readonly List<string> heard = new();
 
-    public Talking() => Audio.Fired += (name, _, _) => heard.Add(name);
+    public Talking() => Audio.EventFired += (name, _, _) => heard.Add(name);
 
     static StoryTextUI Box => Hud.storyText;
     static string Line => Box.textLocalize.Term;

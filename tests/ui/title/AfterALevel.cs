@@ -20,7 +20,7 @@ public class AfterALevel : LevelEndTest
     public void TheMapOpensTheNextPlaceFirstAndAPressHurriesIt(bool isHurried)
     {
         var map = Continue(End());
-        Assert.True(PauseManager.IsPaused && !Place(map, 1).Unlocked && !map.IsListening);
+        Assert.True(PauseManager.IsPaused && !Place(map, 1).Unlocked && !map.AcceptsInput);
         double begun = Clock.WallTime;
         GameLoop.RunFor(1.5);
         if (isHurried) Press(KeyCode.Space);

@@ -41,7 +41,7 @@ public class ContinuingAfterAKill : LevelEndTest
             GameLoop.RunFor(1);
             if (until == Moment.InTheOpening) return;
             HoldDown(KeyCode.Space, 0.7f);
-            Arrive(NewGame.TableScene);
+            Arrive(NewGame.SupperTableScene);
             GameLoop.RunFor(1);
             return;
         }
@@ -98,7 +98,7 @@ public class ContinuingAfterAKill : LevelEndTest
     }
 
     [Theory]
-    [InlineData(Moment.InTheOpening, NewGame.OpeningScene), InlineData(Moment.AtTheTable, NewGame.TableScene), InlineData(Moment.AtTheStart, "Orchard")]
+    [InlineData(Moment.InTheOpening, NewGame.OpeningScene), InlineData(Moment.AtTheTable, NewGame.SupperTableScene), InlineData(Moment.AtTheStart, "Orchard")]
     [InlineData(Moment.AfterALantern, "Orchard", 1), InlineData(Moment.InAFight, "Orchard", 2), InlineData(Moment.Beaten, "Orchard", 1)]
     [InlineData(Moment.InThePause, "Orchard", 1), InlineData(Moment.BackToTheLantern, "Orchard", 1), InlineData(Moment.InAShop, "Orchard", 1)]
     [InlineData(Moment.InTheResults, "Meadow"), InlineData(Moment.OnTheMap, "Meadow"), InlineData(Moment.AtAnOldLevel, "Meadow", 1)]

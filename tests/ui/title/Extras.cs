@@ -189,6 +189,6 @@ public class Extras : FlowTest
         Arrive("Orchard");
         Assert.Equal((2, false), (Save.savedGameValues.checkPointID, PauseManager.IsPaused));
 
-        string[] Listed() => [.. hud.loadPauseMenu.GetBelow<ScrollView>().Object.GetAllBelow<Button>().Select(static button => button.GetBelow<Text>().text)];
+        string[] Listed() => [.. hud.lanternsMenu.GetBelow<ScrollView>().Object.GetAllBelow<Button>().Select(static button => button.GetBelow<Text>().text)];
     }
 }

@@ -137,7 +137,7 @@ public class KeepingProgress : LevelEndTest
         GameLoop.RunFor(0.5);
         Press(KeyCode.Enter);                       // chooses the Orchard
         GameLoop.RunFor(0.3);
-        Assert.Equal(Languages.Translate(Level.inGameLevelName), hud.loadPauseMenu.Get<LoadMenu>().title.Get<Text>().text);
+        Assert.Equal(Languages.Translate(Level.inGameLevelName), hud.lanternsMenu.Get<LoadMenu>().title.Get<Text>().text);
         Press(KeyCode.Enter);                       // chooses its start
         GameLoop.RunFor(0.45);
         Assert.NotNull(Modal.Top);

@@ -5,7 +5,7 @@ public sealed partial class Balloon : HeroForm
 {
     const string Hic = "hic", Kicks = "kick";
 
-    static readonly Fabric cord = new(Stiffness: 3, Weight: 1.4f, Air: 3, Bend: 80);
+    static readonly Fabric cord = new(Stiffness: 3, Weight: 1.4f, Air: 3, MaxBend: 80);
 
     public Balloon() : base("balloon")
     {
@@ -19,15 +19,15 @@ public sealed partial class Balloon : HeroForm
         AddHat(Head, new(132, 66), 1.16f, 16);
         Hinge("stem", Head, new(150, 38), 13.5f, pose => pose.Hat);
 
-        Hinge("arm", Hips, new(47, 135), 8.5f, pose => pose.Near.Swing);
-        Hinge("arm-right-far", Hips, new(481, 141), 4, pose => pose.Far.Swing);
+        Hinge("arm", Hips, new(47, 135), 8.5f, pose => pose.NearArm.Swing);
+        Hinge("arm-right-far", Hips, new(481, 141), 4, pose => pose.FarArm.Swing);
         Hinge("leg", Hips, new(159, 439), 9, pose => pose.NearFoot.Pitch);
         Hinge("leg-far", Hips, new(359, 443), 3, pose => pose.FarFoot.Pitch);
         Part("leg").Drawings = ["leg", "leg-kick"];
         AddPart("bubbles", Head, new(250, 188), -20, 20);
         AddPart("button", Hips, new(513, -60), 0, 21);
 
-        var string1 = Trail(AddPart("string", Hips, new(283, 475), 0, 8), cord, [new(21, 9), new(21, 157)]).Bones[0];
+        var string1 = LetDangle(AddPart("string", Hips, new(283, 475), 0, 8), cord, [new(21, 9), new(21, 157)]).Bones[0];
         AddLantern(string1, new(0, 148), 8.2f, length: 110);
     }
 

@@ -12,7 +12,7 @@ public sealed partial class GiantPumpkin
         var controller = body.Get<PlayerControllerCustom>();
         (controller.maxPossibleJumps, controller.classicStickToGround) = (1, false);
         AddAttackBox(body, Diameter + 1.6f, Diameter, new(0, Diameter / 2), push: new(460, 620));
-        looks.With<SoundWhileInState>(s => (s.state, s.start, s.stop) = ("Roll", Sounding.Transformations.Rolls, Sounding.Transformations.Rests));
+        looks.With<SoundWhileInState>(s => (s.state, s.start, s.stop) = ("Roll", Sounding.Transformations.PumpkinRolls, Sounding.Transformations.PumpkinRests));
         var aura = Aura(body);
         body.With<PlayerStateMachine_BigPig>(m =>
             (m.baseS.damagetrigger, m.baseS.powerUpAnimator, m.baseS.powerUpSlashFX) = (aura.Get<DamageTrigger>(), aura.Get<Animator>(), FlyingSeed));

@@ -14,7 +14,7 @@ public sealed partial class GiantPumpkin : HeroForm
         AddStiffBody("body", height: 262, middle, order: 10);
         Hinge("stem", Belly, new(318, 66), 9, pose => -0.3f * pose.Bend);
         var collar = AddPart("leaf", Belly, new(202, 88), 0, 11);
-        Trail(collar, leaf, [new(231, 79), new(130, 96), new(30, 130)]);
+        LetDangle(collar, leaf, [new(231, 79), new(130, 96), new(30, 130)]);
         AddPart("bib", Belly, new(328, 376), 0, 12);
         AddPart("crack", Belly, middle, 0, 12.5f);
         hat = AddHat(Belly, new(300, 78), 1.5f, 12.6f);
@@ -27,8 +27,8 @@ public sealed partial class GiantPumpkin : HeroForm
             Face.Follow(faceRange * new Vector2(pose.Look, pose.LookUp));
         });
 
-        AddArm("arm", new(36, 248), 16, pose => pose.Near.Swing);
-        AddArm("arm-far", new(570, 252), 2, pose => pose.Far.Swing);
+        AddArm("arm", new(36, 248), 16, pose => pose.NearArm.Swing);
+        AddArm("arm-far", new(570, 252), 2, pose => pose.FarArm.Swing);
         AddFoot("foot", new(-104, 44), new(168, 468), 14, pose => pose.NearFoot);
         AddFoot("foot-far", new(118, 50), new(398, 472), 1, pose => pose.FarFoot);
 

@@ -2,15 +2,15 @@ namespace Brondelix.Content.Puppets;
 
 public sealed partial class MoonCat
 {
-    public const string MoonUp = "CatMoon", Burst = "CatBurst", ChangeBack = "CatHome", Stroke = "CatStroke", Crescent = "CatCrescent",
+    public const string MoonUp = "CatMoon", Burst = "CatBurst", ReturnFlash = "CatHome", PawStroke = "CatStroke", Crescent = "CatCrescent",
         LongCrescent = "CatLongCrescent";
 
     public override (SceneObject Effect, int Ready)[] Effects =>
     [
         (TransformationEffects.AroundCharacter(MoonUp, up: 8).Light("moon", 13, rises: 3, seconds: 0.5f, order: 0), 2),
         (TransformationEffects.AroundCharacter(Burst, up: 4).Flash("flash-moon", 18).Scraps("shred", 9, new(1.6f, 2.4f), new(20, 40), falls: 25).Ring(14), 2),
-        (TransformationEffects.AroundCharacter(ChangeBack, up: 4).Flash("flash-moon", 15).Scraps("shred", 6, new(1.6f, 2.2f), new(12, 24), falls: 10), 2),
-        (Flying(Stroke, size: 0.7f, far: 4, seconds: 0.16f), 3),
+        (TransformationEffects.AroundCharacter(ReturnFlash, up: 4).Flash("flash-moon", 15).Scraps("shred", 6, new(1.6f, 2.2f), new(12, 24), falls: 10), 2),
+        (Flying(PawStroke, size: 0.7f, far: 4, seconds: 0.16f), 3),
         (Flying(Crescent, size: 0.9f, far: 16, seconds: 0.3f), 3),
         (Flying(LongCrescent, size: 1.2f, far: 30, seconds: 0.42f), 3),
     ];

@@ -14,9 +14,9 @@ public sealed partial class MoonCat : HeroForm
         faceRange = new(16, 8);
         AddStiffBody("torso", height: 226, middle, order: 10);
         var cape = AddPart("cape", Belly, new(324, 19), 0, 14);
-        Trail(cape, loden, [new(355, 35), new(250, 50), new(140, 62), new(20, 78)]);
+        LetDangle(cape, loden, [new(355, 35), new(250, 50), new(140, 62), new(20, 78)]);
         var flying = AddPart("cape-run", Belly, new(324, 19), 0, 14);
-        Trail(flying, loden, [new(409, 53), new(290, 60), new(160, 66), new(20, 80)]);
+        LetDangle(flying, loden, [new(409, 53), new(290, 60), new(160, 66), new(20, 80)]);
         AddPart("ruff", Belly, new(334, 45), 0, 19);
 
         Head = Add("head", Belly, new(352, 7), CutoutOf("head").Pivot);
@@ -31,10 +31,10 @@ public sealed partial class MoonCat : HeroForm
         AddHat(Head, new(120, 52), 1.02f, 22.5f);
         Hinge("ear", Head, new(43, 51), 21, pose => 0.5f * pose.Hat);
         Hinge("ear-far", Head, new(199, 49), 20.5f, pose => 0.5f * pose.Hat);
-        Trail(AddPart("moustache", Face, new(139, 145), 0, 25), moss, [new(180, 20), new(180, 56), new(180, 92)]);
+        LetDangle(AddPart("moustache", Face, new(139, 145), 0, 25), moss, [new(180, 20), new(180, 56), new(180, 92)]);
 
-        AddLeg("arm", "paw", new(322, 101), new(49, 157), new(50, 126), 16, 1, pose => pose.Near);
-        AddLeg("arm-far", "paw-far", new(348, 97), new(49, 157), new(50, 126), 3, 1, pose => pose.Far);
+        AddLeg("arm", "paw", new(322, 101), new(49, 157), new(50, 126), 16, 1, pose => pose.NearArm);
+        AddLeg("arm-far", "paw-far", new(348, 97), new(49, 157), new(50, 126), 3, 1, pose => pose.FarArm);
         AddLeg("thigh", "foot", new(72, 93), new(90, 152), new(60, 168), 12, -1, pose => new(pose.NearFoot.X, pose.NearFoot.Lift, pose.NearFoot.Pitch));
         AddLeg("thigh-far", "foot-far", new(100, 91), new(90, 152), new(60, 168), 5, -1, pose => new(pose.FarFoot.X, pose.FarFoot.Lift, pose.FarFoot.Pitch));
 
@@ -63,7 +63,7 @@ public sealed partial class MoonCat : HeroForm
 
     public override string Hero => "Pellwin";
     public override Transformation_Type Transformation => Transformation_Type.Tiger_IN;
-    public override (string Coming, string Going) CoverEffects => (Burst, ChangeBack);
+    public override (string Coming, string Going) CoverEffects => (Burst, ReturnFlash);
 
     public override float DrawingScale => 0.34f / 0.3f / 80;
     public override float SpaceNeeded => 1100;

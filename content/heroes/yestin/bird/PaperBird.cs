@@ -14,14 +14,14 @@ public sealed partial class PaperBird : HeroForm
         var torso = Part("torso");
         (torso.BendJoints, torso.Columns, torso.Rows) = ([], 1, 1);
         Hinge("tail", Hips, new(21, 55), 8, pose => pose.Tail);
-        AddWing("wing", new(149, 33), 14, 1, pose => pose.Near.Swing);
-        AddWing("wing-far", new(191, 23), 4, 0.93f, pose => pose.Far.Swing);
-        var neck = Hinge("neck", Hips, new(235, 53), 12, pose => -44 - pose.Neck);
+        AddWing("wing", new(149, 33), 14, 1, pose => pose.NearArm.Swing);
+        AddWing("wing-far", new(191, 23), 4, 0.93f, pose => pose.FarArm.Swing);
+        var neck = Hinge("neck", Hips, new(235, 53), 12, pose => -44 - pose.HeadForward);
 
         Head = Add("head", neck, new(87, 33), CutoutOf("head").Pivot);
         AddPart("head", Head, Head.Origin, 0, 15);
         AddFace(eyes: new(89, 143), mouth: new(157, 171), order: 15.5f);
-        Trail(AddPart("blossom", Head, new(85, 17), 0, 14.5f), stalk, [new(78, 128), new(68, 84), new(58, 40)]);
+        LetDangle(AddPart("blossom", Head, new(85, 17), 0, 14.5f), stalk, [new(78, 128), new(68, 84), new(58, 40)]);
         AddRule(pose =>
         {
             Head.Follow();

@@ -58,7 +58,7 @@ public sealed partial class HotClay
     {
         var bill = Pickups.Playbill(1);
         var towel =
-            Put(Template("Towel").Child("Hangs", o => o.At(0, 8, 0.2f).Drawn("clay/towel-bill").Rocks(degrees: 2, seconds: 3))
+            Put(Template("Towel").Child("Hangs", o => o.At(0, 8, 0.2f).Drawn("clay/towel-bill").Sways(degrees: 2, seconds: 3))
                 .Child("Flies", o => o.At(0, 8, 0.2f).Drawn("clay/towel-blown").Off()), x, y);
         var flying = new ObjectClip("On", 1.5f).Switch("Hangs", (0, false)).Switch("Flies", (0, true), (1.4f, false))
             .Place("Flies", (0, 0, 8), (0.4f, 3, 12), (1.5f, 9, 22)).Turn("Flies", (0, 0), (0.5f, 20), (1, -14), (1.5f, 30));
@@ -115,7 +115,7 @@ public sealed partial class HotClay
         Bomber(348, 96, watch: 284);
 
         var bowl = Template("Bowl")
-            .Child("Boat", boat => boat.Rocks(degrees: 3, seconds: 2.6f).Child("Back", o => o.At(0, 0, 0.03f).Drawn("clay/soup-bowl-back"))
+            .Child("Boat", boat => boat.Sways(degrees: 3, seconds: 2.6f).Child("Back", o => o.At(0, 0, 0.03f).Drawn("clay/soup-bowl-back"))
                 .Child(MrWorm.In("towel"), o => o.At(0.6f, 1.4f, 0.02f).Turned(-24)).Child("Front", o => o.Drawn("clay/soup-bowl")));
         Put(bowl, 340, 64.6f);
         Put(Template("Sign").Child("Art", o => o.At(0, -0.2f, 0.5f).Drawn("clay/soup-sign")), 296, 67);

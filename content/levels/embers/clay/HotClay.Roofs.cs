@@ -17,7 +17,7 @@ public sealed partial class HotClay
             return Bridge(x);
         })];
         When(AnybodyIn(Zone("On the towers", 830, RoofHeight + 25, 128, 60))).Then(Place("Cold wind").With<KeepsCold>(k => k.columns = bridges).SwitchedOn());
-        var fight = new Fight(790, 870, _ => RoofHeight).Wave("Guard", "WaspSergeant").WithNextWave("BurningGlass", 830, RoofHeight)
+        var fight = new Fight(790, 870, _ => RoofHeight).Wave("Guard", "WaspSergeant").AddToNextWave("BurningGlass", 830, RoofHeight)
             .Wave("Guard", "EmberSlug", "EmberSlug").Rains(pips, small: 6, large: 1).WinsKey();
         fight.DuringFight.Then(Place("High fight").With<SpecialRuleHolder>(h => h.rule = SpecialRules.RuleType.HighFightZonesSpecialRule).SwitchedOn());
         fight.Won.Then(Put(Refills.Heart(), 830, RoofHeight + 5).SwitchedOn(), stays: true);

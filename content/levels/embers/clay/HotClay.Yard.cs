@@ -38,7 +38,7 @@ public sealed partial class HotClay
             .Then(Rule(SpecialRules.RuleType.NoRespawnSpecialRule));
         rules.Then(Place("Back to the lantern").Add<SetRespawnModeActivable>(r => r.targetIndex = Array.IndexOf(safePlaces, (470, 68)) + 1));
 
-        var egg = Template("Egg").Child("Whole", o => o.At(0, 0.2f, 0.2f).Drawn("clay/egg").Rocks(degrees: 5, seconds: 2))
+        var egg = Template("Egg").Child("Whole", o => o.At(0, 0.2f, 0.2f).Drawn("clay/egg").Sways(degrees: 5, seconds: 2))
             .Child("Broken", o => o.At(4, 0.2f, 0.2f).Drawn("clay/egg-broken").Off());
         var breaking = new ObjectClip("On", 1.2f).Place("Whole", (0, 0, 0.2f), (0.5f, 3, 1.5f), (0.8f, 4, 0.2f))
             .Switch("Whole", (0, true), (0.8f, false)).Switch("Broken", (0, false), (0.8f, true));
@@ -76,14 +76,14 @@ public sealed partial class HotClay
         ClayBeds.Lay(480, 560, 64, 55);
         TumblingTiles.Lay((474, 70.5f));
         TumblingTiles.Lay((488, 67), (504, 70), (520, 72), (536, 70), (552, 67));
-        Put(Template("Deckchair").Child("Art", o => o.At(0, 0, 0.5f).Drawn("clay/deckchair").Rocks(degrees: 2, seconds: 3)), 457, 67);
+        Put(Template("Deckchair").Child("Art", o => o.At(0, 0, 0.5f).Drawn("clay/deckchair").Sways(degrees: 2, seconds: 3)), 457, 67);
         foreach (float x in new[] { 574f, 590 }) Put(Hazards.Crusher(rope: 14, look: "clay/stamp"), x, 67);
         Put(Hazards.SpearBush("clay/potted-bush"), 606, 67);
         pips.Arc(2, (494, 72), (498, 73)).Arc(2, (510, 75), (514, 76)).Arc(2, (526, 76), (530, 75)).Arc(2, (542, 73), (546, 72)).Large(520, 86).Large(582, 72);
     }
 
     // A stack of pots on a chain holds the shutter down. The stack stands on clay that heroes can smash.
-    void TheWeight()
+    void ShutterWeight()
     {
         const float column = 642, surface = 52, shutter = 690;
         ClayBeds.Lay(634, 650, surface, 44);

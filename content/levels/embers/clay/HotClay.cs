@@ -31,7 +31,7 @@ public sealed partial class HotClay() : Level("Clay")
         DryingYard();
         EggshellRoom();
         Tiles();
-        TheWeight();
+        ShutterWeight();
         KilnsFoot();
         UpTheKiln();
         ThreeTowers();

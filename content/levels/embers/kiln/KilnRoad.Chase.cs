@@ -59,7 +59,7 @@ public sealed partial class KilnRoad
             .With<EdgeCollider>(c => (c.points, c.IsTrigger) = ([new(10, 0), new(800, 0)], true));
         var follows = AddScript(Place("The picture runs"))
             .State("Runs",
-                new AutoFollowCam { railObject = rail, speed = 18, lead = 16, activateDeathIfOffCam = true, toRailTimeTransition = 1, toNormalTimeTransition = 1 });
+                new AutoFollowCam { railObject = rail, speed = 18, maxHeroLead = 16, activateDeathIfOffCam = true, toRailTimeTransition = 1, toNormalTimeTransition = 1 });
         var race = When();
         begins.Then(At("Run", FlueX, RoofHeight).Add<ContinueArrowActivable>(a => a.reach = 40), stays: true).Then(race, after: head, stays: true);
         race.Then(follows.Object.SwitchedOn()).Then(Place("A race").Add<GameModeActivable>(a => a.newGameMode = GlobalGameplayManager.GameMode.Runner))
@@ -172,8 +172,8 @@ public sealed partial class KilnRoad
                 .With<Wind>(w => (w.direction, w.force, w.massIndependent, w.disableInputOnPlayer) = (Vector2.UnitX, 500, true, false)));
         he.With<ChasesFromLeftEdge>(r =>
         {
-            (r.bite, r.mark, r.animator, r.onBite, r.outrunToggle) = (he.Transform.Find("Bite").Object, mark, he.GetBelow<Animator>(), bittenToggle, outrunToggle);
-            (r.push, r.reach, r.every) = (he.Transform.Find("Push").Get<Wind>(), reach, 4.5f);
+            (r.bite, r.warningMark, r.animator, r.onBite, r.outrunToggle) = (he.Transform.Find("Bite").Object, mark, he.GetBelow<Animator>(), bittenToggle, outrunToggle);
+            (r.push, r.lungeLength, r.every) = (he.Transform.Find("Push").Get<Wind>(), reach, 4.5f);
             (r.height, r.clapSound, r.snapSound) = (World(0, RoofHeight).Y, "Centipede_Clap", "Centipede_Snap");
         });
         var all = Place("Behind them");

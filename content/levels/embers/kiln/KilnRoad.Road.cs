@@ -6,7 +6,7 @@ namespace Brondelix.Content;
 // To the left along the road, until the Potman's shoulders are too broad for it.
 public sealed partial class KilnRoad
 {
-    const float BedX = 650;                     // x where the Potman lies
+    const float PotmanX = 650;                  // x where the Potman lies
     const float FirstKilnX = 634, SecondKilnX = 390, ThirdKilnX = 66;
 
     static readonly float[] posts = [530, 420, 344];
@@ -23,7 +23,7 @@ public sealed partial class KilnRoad
             Rule(rule).Transform.SetParent(roadRules.Transform);
         overBridge = Place("Over the bridge").Off();
         Transform Beside(float x) => At("His place", x - 7).Transform;
-        Transform[] places = [Beside(BedX), .. posts.Select(Beside), Beside(252), Beside(170)];
+        Transform[] places = [Beside(PotmanX), .. posts.Select(Beside), Beside(252), Beside(170)];
         foreach (var place in places[^2..]) place.SetParent(overBridge.Transform);
         companion = Place("Company")
             .With<Companion>(c =>
@@ -35,22 +35,22 @@ public sealed partial class KilnRoad
     void Heap()
     {
         pips.Arc(6, (680, 0), (664, 0));
-        var heap = At("Heap", BedX, 0, 0.2f).Scaled(-1, 1);
+        var heap = At("Heap", PotmanX, 0, 0.2f).Scaled(-1, 1);
         var pots = new SceneObject("Potman", heap.Transform).Shows("PotmanFriend", "Asleep");
         foreach (var (x, y) in new[] { (-6f, 0.6f), (6, 0.6f), (-5, 4), (5, 4), (-1.5f, 6.5f), (2, 9) }) pots.Child("Pot", o => o.At(x, y));
         pots.With<BoneFollowersRoot>(s => s.Name = BoneFollowersRoot.RootName);
         var covered = Place("Covered").Add<ToggleActivable>();
-        When(Reached(OnRoad("Somebody comes", BedX, 90)))
+        When(Reached(OnRoad("Somebody comes", PotmanX, 90)))
             .Then(Place("Blanket").Add<SpawnLavaMonsterOnTargetActivable>(a => (a.references, a.toSpawn, a.perBoneCount) = ([heap], SleepingSlug(), 3)),
                 stays: true)
             .Then(covered, after: 1, stays: true);
 
-        var few = Zone("On him", BedX, 8, 18, 24).Add<ObjectCountInZoneSwitchCondition>(c =>
+        var few = Zone("On him", PotmanX, 8, 18, 24).Add<ObjectCountInZoneSwitchCondition>(c =>
         {
             (c.options.layers, c.onlyRootObjects) = (LayerMask.Of(Layers.Water), false);
             (c.conditionType, c.valueToCompare) = (TavikMath.FloatConditionType.InferiorEquals, 9);
         });
-        var sneezes = Zone("Sneeze", BedX, 8, 30, 30)
+        var sneezes = Zone("Sneeze", PotmanX, 8, 30, 30)
             .With<DamageTrigger>(d =>
                 (d.killInstantly, d.layers, d.targetType) =
                     (true, LayerMask.Of(Layers.EnemyDamageReceiver, Layers.Water), DamageTrigger.TargetType.Enemies))
@@ -64,11 +64,11 @@ public sealed partial class KilnRoad
         const float Behind = Start + 20;            // x of the wall behind the heroes
         var beforeTheDoor = OnRoad("Before the first door", (Behind + FirstKilnX) / 2, Behind - FirstKilnX);
         Hints.Until(awake.IsOn(), Hints.Slugs, beforeTheDoor);
-        var isRidden = OnRoad("He is ridden", BedX, 60)
+        var isRidden = OnRoad("He is ridden", PotmanX, 60)
             .Add<ContactSwitchCondition>(c => (c.options = CollisionOptions.Heroes).controllerType = CustomControllerType.Controlled);
         When(awake.IsOn(), AnybodyIn(beforeTheDoor)).Unless(isOnHisWay).Unless(isRidden)
             .Then(Hints.Show(Hints.Carries).Tuned(a => (a.duration, a.repeatAfter) = (0, 10)), after: 1);
-        Folk.Says("Kiln/Wakes", BedX + 20, 15, When(TimerAfter(awake.IsOn(), 5).IsOn()));
+        Folk.Says("Kiln/Wakes", PotmanX + 20, 15, When(TimerAfter(awake.IsOn(), 5).IsOn()));
         pips.Arc(4, (652, 16), (644, 16), rise: 3);
     }
 

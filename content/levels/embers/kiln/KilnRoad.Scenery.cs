@@ -66,7 +66,7 @@ public sealed partial class KilnRoad
         behind.AddRimLight("#ffd890", 0.4f, -2, 2);
         for (int i = 0; i < 26; i++) prints.Put("things/footprint", X(688 - 2.6f * i), Y(0.3f + 0.4f * (i % 2)), 0.5f, flip: true);
         behind.Put("things/ash-heap", X(674), Y(0), 0.9f);
-        behind.Put("things/ash-heap", X(BedX + 9), Y(0), 0.8f, flip: true);
+        behind.Put("things/ash-heap", X(PotmanX + 9), Y(0), 0.8f, flip: true);
 
         foreach (float x in new[] { 556f, 520, 486 }) MudBath(x);
         Guests();

@@ -9,7 +9,7 @@ public sealed partial class KilnRoad
     {
         Heroes.Lantern(3, 814, RoofHeight);
         var arena = new KilnArena();
-        arena.Lay(LastRoofX, RoofHeight);
+        arena.PlaceAt(LastRoofX, RoofHeight);
         Scenes.FindFirst<BossFight>().steps[1].lantern = Heroes.Lantern(4, 822, RoofHeight).Tuned<CheckPoint>(c => c.autoUnlocked = false).Get<CheckPoint>();
         foreach (var (blisters, x) in new[] { (arena.StepBegins(1), 860f), (arena.StepBegins(2), 896), (arena.Won, 878) })
             pips.Rain(blisters, 2, 1, x, _ => RoofHeight, apart: 4);

@@ -57,7 +57,7 @@ public sealed partial class LastLamp
                 Put(Template("Winch").OnLayer(Layers.EnemyDamageReceiver)
                     .With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(7, 7), new(0, 3.5f), true))
                 .Child("Still", o => o.At(-1, 0, 0.4f).Drawn("lamp/winch"))
-                .Child("Turning", o => o.At(-1, 0, 0.4f).Drawn("lamp/winch-turning").Rocks(degrees: 2, seconds: 0.2f).Off()), x, GridironY);
+                .Child("Turning", o => o.At(-1, 0, 0.4f).Drawn("lamp/winch-turning").Sways(degrees: 2, seconds: 0.2f).Off()), x, GridironY);
             var struck = winch.Add<CollisionSwitchCondition>(c => (c.options.layers, c.onlyActivateFirstTime) = (Hoards.BlowLayers, false));
             var winds = TimerAfter(struck, back);
             When(winds.IsOn())
@@ -112,7 +112,7 @@ public sealed partial class LastLamp
         show.Child("Card", o => o.At(0, 27, 1).Scaled(1.2f, 1.2f).Drawn("lamp/the-end").WithWords("TheEnd", 0, -2.75f, 11.5f, 3, "#5a1c58", angle: 180))
             .Child("Fanfare", o => o.At(-28, 18, 1.1f).Drawn("lamp/fanfare"))
             .Child("Flowers", o => o.At(10, 0, 0.5f).Drawn("lamp/flowers")).Child("Awake", o => o.At(10, 0, 0.5f).Drawn("lamp/flowers-awake").Off())
-            .Child("Tin", o => o.At(24, 0, 0.6f).Drawn("lamp/applause-tin-open").Rocks(degrees: 3, seconds: 0.3f))
+            .Child("Tin", o => o.At(24, 0, 0.6f).Drawn("lamp/applause-tin-open").Sways(degrees: 3, seconds: 0.3f))
             .Child("Arrow", o => o.At(0, 0.4f, -0.2f).Plays(new ObjectClip("Beckons", 0.8f, true).Place("Art", (0, 0, 1), (0.4f, 0, 0), (0.8f, 0, 1)))
                 .Child("Art", art => art.Drawn("lamp/floor-arrow")));
         foreach (var (i, hero) in new[] { "rasko", "yestin", "borrak" }.Index())

@@ -95,7 +95,7 @@ public sealed partial class LastLamp
         }
         laid.Put("bowl", 1150, 946, 0.62f);
         var worm = guest.ToWorld(1150, 900);
-        guest.Root.Child(MrWorm.In("towel"), o => o.At(worm.X, worm.Y, -9).Scaled(1.5f, 1.5f).Rocks(degrees: 5, seconds: 1.4f));
+        guest.Root.Child(MrWorm.In("towel"), o => o.At(worm.X, worm.Y, -9).Scaled(1.5f, 1.5f).Sways(degrees: 5, seconds: 1.4f));
         const float tastes = GardenEndTime + 2.4f;
         story.At(GardenEndTime).MoveCamera(picture + new Vector2(0, -6), width: 62).Sound("Opening_Spoon");
         story.At(GardenEndTime, tastes + 2.4f).MoveCamera(picture, width: 95);

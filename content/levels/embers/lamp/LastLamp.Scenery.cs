@@ -185,7 +185,7 @@ public sealed partial class LastLamp
         foreach (float x in new[] { 264f, 396 }) ColorSheet(beside, "#2c2458", x - 4, 58, x + 4, GridironY - 2);
         below.PutCharacter("Moth", "Stunned", X(middle), Y(height), 0.55f);
         foreach (var (x, y, angle) in new[] { (9f, 9f, 14f), (-9, 10, -16) })
-            below.Put("clap", X(middle + x), Y(height + y), 0.5f, angle: angle).Rocks(degrees: 12, seconds: 0.3f);
+            below.Put("clap", X(middle + x), Y(height + y), 0.5f, angle: angle).Sways(degrees: 12, seconds: 0.3f);
         When(AnybodyIn(Zone("On the gridiron", 338, GridironY + 25, 200, 56))).Then(below.Root.SwitchedOn());
         CameraMarks.Shift(326, GridironY + 20, 190, new(0, -20, 0)).Tuned(s =>
         {
@@ -317,8 +317,8 @@ public sealed partial class LastLamp
         foreach (var (x, y, side) in new[] { (29f, 0f, 1), (181, 0, -1), (276, 0, 1), (288, GridironY, -1), (317, StageY + 12, 1) })
             Place("Mr Worm", World(x, y).X, World(x, y).Y, 1.2f).Scaled(side, 1)
                 .Child("Worm", worm => worm.Drawn("orchard/worm/body").Child("Face", o => o.At(0, 0, -0.01f).Drawn("orchard/worm/content"))
-                .Child("Glasses", o => o.At(0, 0, -0.02f).Drawn("lamp/opera-glasses")).Rocks(degrees: 5, seconds: 1.7f))
-                    .Child("Ticket", o => o.At(2.4f, 2.6f, -0.03f).Scaled(0.8f, 0.8f).Drawn("lamp/ticket").Rocks(degrees: 14, seconds: 0.8f));
+                .Child("Glasses", o => o.At(0, 0, -0.02f).Drawn("lamp/opera-glasses")).Sways(degrees: 5, seconds: 1.7f))
+                    .Child("Ticket", o => o.At(2.4f, 2.6f, -0.03f).Scaled(0.8f, 0.8f).Drawn("lamp/ticket").Sways(degrees: 14, seconds: 0.8f));
     }
 
     static void SetAmbience()

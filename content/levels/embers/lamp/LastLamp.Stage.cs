@@ -8,7 +8,7 @@ public sealed partial class LastLamp
     void MothsStage()
     {
         var arena = new TheatreArena { Ceiling = GridironY - BoardThickness - StageY };
-        arena.Lay(MiddleOfStage, StageY);
+        arena.PlaceAt(MiddleOfStage, StageY);
 
         // Each act that is over lights a lantern. Players who begin there begin with the next act.
         var steps = Scenes.FindFirst<BossFight>().steps;

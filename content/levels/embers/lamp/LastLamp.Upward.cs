@@ -10,7 +10,7 @@ public sealed partial class LastLamp
         Heroes.Lantern(1, 270, 0).Tuned<BoxCollider>(c => (c.size, c.offset) = (new(6, 34), new(0, 16)));
         Put(PaintedBoards.Loft(), torch, 12);
         Torch.At(torch, 0);
-        new Fight(280, 340, _ => 0, ceiling: StageY - BoardThickness).Wave("Beetle", "Beetle", "Thistle").WithNextWave("Guard", torch - 8, 12.5f)
+        new Fight(280, 340, _ => 0, ceiling: StageY - BoardThickness).Wave("Beetle", "Beetle", "Thistle").AddToNextWave("Guard", torch - 8, 12.5f)
             .Wave("WaspSergeant", "Fry", "Fry").Rains(pips, small: 6, large: 1);
         Put(Refills.Heart(), 350, 4);
         pips.Large(346, 12).Large(372, 4);

@@ -22,7 +22,7 @@ public sealed partial class LastLamp
         // high enough to clear the markers over heroes who run by
         foreach (var (who, x, y) in new[] { ("Digger", 267f, 17f), ("Potman", 278.5f, 23), ("Fingers", 285, 15.4f), ("Centipede", 293, 21) })
             Says(who, x, StageY + y, x, onStage);
-        At("Aunt Quince", 299, StageY + 3.4f, 0.9f).Scaled(0.9f, 0.9f).Drawn("speakers/quince").Rocks(degrees: 3, seconds: 2);
+        At("Aunt Quince", 299, StageY + 3.4f, 0.9f).Scaled(0.9f, 0.9f).Drawn("speakers/quince").Sways(degrees: 3, seconds: 2);
         Says("Quince", 300, StageY + 18, 298, onStage);
     }
 

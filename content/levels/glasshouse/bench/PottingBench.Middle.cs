@@ -28,7 +28,7 @@ public sealed partial class PottingBench
         foreach (float x in new[] { 404f, 284 })
             When(jammed.IsOn())
                 .Then(Put(Template("Smoke")
-                    .Child("Art", o => o.At(0, 0, 0.39f).Drawn("glasshouse/things/lever-jam").Rocks(degrees: 3, seconds: 0.8f)), x, MiddleStorey)
+                    .Child("Art", o => o.At(0, 0, 0.39f).Drawn("glasshouse/things/lever-jam").Sways(degrees: 3, seconds: 0.8f)), x, MiddleStorey)
                     .SwitchedOn(), stays: true);
 
         Riddles.At(276, MiddleStorey + 24, 1, [Riddles.LeverArm, Riddles.Lever], [Riddles.LeverArm, Riddles.Lever]);
@@ -104,7 +104,7 @@ public sealed partial class PottingBench
         var fight = new Fight(left, right, _ => MiddleStorey, RoomHeight).Wave("Porter").Rains(pips, small: 6, large: 2);
         Put(Refills.Heart(), 162, MiddleStorey + 4);
         fight.DuringFight.Then(Put(Template("Ticket")
-            .Child("Art", o => o.At(0, 0, -0.4f).Scaled(1.8f, 1.8f).Drawn("bench/things/ticket").Rocks(degrees: 10, seconds: 0.7f)), 144, MiddleStorey + 15)
+            .Child("Art", o => o.At(0, 0, -0.4f).Scaled(1.8f, 1.8f).Drawn("bench/things/ticket").Sways(degrees: 10, seconds: 0.7f)), 144, MiddleStorey + 15)
             .SwitchedOn());
         Put(Template("Mat").Child("Art", o => o.At(0, 0, 0.4f).Drawn("bench/things/mat")), 112, MiddleStorey);
         var kennel = Put(Riding.Stable("Porter"), post, MiddleStorey);

@@ -13,7 +13,7 @@ public sealed partial class Rafters
         Heroes.Lantern(2, 700, LowHeight)
             .Get<CheckPoint>().savablesLoadActions.Add(new() { toLoad = rollerBlind.Object, onLoad = CheckPoint.LoadAction.Disable });
         arena = new LoftArena();
-        arena.Lay(DenX, LowHeight);
+        arena.PlaceAt(DenX, LowHeight);
         foreach (var (step, x) in new[] { (1, 742f), (2, 766) }) pips.Rain(arena.StepBegins(step), 6, 3, x, _ => LowHeight, apart: 2.6f);
         pips.Rain(arena.Won, 6, 4, DenX, _ => LowHeight, apart: 2.6f, after: 6); // by then, all that Long Fingers took has come down
         var cheer = AddScript(Place("All cheer")).State("It is won", new EndOfFight(), new UnlockScroll());

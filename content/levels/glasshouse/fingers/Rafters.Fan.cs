@@ -33,7 +33,7 @@ public sealed partial class Rafters
         When(Place("Always").Add<ToggleActivableSwitchCondition>(c => c.needToBeDeactivated = [stolenToggle])).Unless(isYestinPlayed).Then(waits.SwitchedOn());
         var robbed =
             Put(Template("Yestin robbed")
-                .Child("Her", o => o.At(0, 0, 0.3f).Scaled(-0.54f, 0.54f).Drawn(ArtFolder + "yestin-robbed").Rocks(degrees: 1.5f, seconds: 1.6f)), RobberyX,
+                .Child("Her", o => o.At(0, 0, 0.3f).Scaled(-0.54f, 0.54f).Drawn(ArtFolder + "yestin-robbed").Sways(degrees: 1.5f, seconds: 1.6f)), RobberyX,
                 RafterHeight);
         When(stolenToggle.IsOn()).Unless(returnedToggle.IsOn()).Unless(isPartyFull).Then(robbed.SwitchedOn());
 

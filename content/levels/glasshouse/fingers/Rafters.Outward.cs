@@ -16,7 +16,7 @@ public sealed partial class Rafters
             .Place("Hat", (0, 0, 30), (0.5f, -3, 24), (1, 3, 17), (1.5f, -3, 11), (2, 2, 5), (2.4f, 0, 0), (3, 0, 0))
             .Turn("Hat", (0, 0), (0.5f, 16), (1, -16), (1.5f, 14), (2, -10), (2.4f, 0));
         var hat = Put(Template("Hat").Child("Hat", o => o.At(0, 0, -0.2f).Drawn(ArtFolder + "bowler")).With<ClipPlayer>(p => p.clip = falling), x + 3, 0).Off();
-        Shadow(x, 0, reach: 38).Tuned(s => (s.speed, s.stayTime, s.warningTime, s.restTime, s.prey, s.takenCopies) = (0, 0.3f, 0.5f, 1e6f, [stand], [hat]));
+        Shadow(x, 0, reach: 38).Tuned(s => (s.speed, s.stayTime, s.warningTime, s.restTime, s.prey, s.preyCopies) = (0, 0.3f, 0.5f, 1e6f, [stand], [hat]));
         pips.Arc(5, (-26, 0), (-6, 0)).Large(x, 12);
     }
 
@@ -45,7 +45,7 @@ public sealed partial class Rafters
         foreach (float x in new[] { 269f, 297, 360, 391 }) Put(BorrowedShelf(), x, RidgeHeight);
         Put(FlowerBox(), 327, RidgeHeight);
         SceneObject[] lurkers = [Lurker(333, RidgeHeight), Lurker(300, HayHeight)];
-        shadows.Add(Shadow(332, RidgeHeight, reach: 76).Tuned(s => (s.prey, s.takenCopies) = (lurkers, [.. hooks.Select(LurkerInDen)])));
+        shadows.Add(Shadow(332, RidgeHeight, reach: 76).Tuned(s => (s.prey, s.preyCopies) = (lurkers, [.. denLurkerXs.Select(LurkerInDen)])));
         Put(FlowerPots.Pot(), 320, RidgeHeight);
         foreach (float x in new[] { 256f, 408 }) Put(CapOnASpring(), x, HayHeight);
         pips.Arc(2, (264, RidgeHeight), (274, RidgeHeight)).Arc(2, (292, RidgeHeight), (302, RidgeHeight)).Arc(2, (355, RidgeHeight), (365, RidgeHeight))
@@ -67,7 +67,7 @@ public sealed partial class Rafters
         return lurker;
     }
 
-    static readonly float[] hooks = [716, 792];     // x of the borrowed lurkers in the den
+    static readonly float[] denLurkerXs = [716, 792]; // x of the borrowed lurkers in the den
 
     SceneObject LurkerInDen(float x) =>
         Put(Template("Borrowed lurker").Child("Line", o => o.At(0, 9).Rope(30))
@@ -124,7 +124,7 @@ public sealed partial class Rafters
         .Child("Tongs", Tongs), x, y).Add<SnatchingShadow>(s =>
         {
             (s.reach, s.creepSound, s.snapSound) = (reach, "Fingers_Creak", "Fingers_Snap");
-            (s.pale, s.dark, s.tongs) = (s.Transform.Find("Pale").Object, s.Transform.Find("Dark").Object, s.Transform.Find("Tongs").Object);
+            (s.paleShadow, s.darkShadow, s.tongs) = (s.Transform.Find("Pale").Object, s.Transform.Find("Dark").Object, s.Transform.Find("Tongs").Object);
             s.GetBelow<SnatchingTongs>(true).shadow = s.GetBelow<ShakesLoose>(true).shadow = s;
         });
 

@@ -134,10 +134,10 @@ public sealed partial class Rafters
         var chance = new Random(4);
         int next = 0;
         for (float x = Start - 10; x < End; x += 70 + 50 * chance.NextSingle())
-            near.Put(next++ % 2 == 0 ? "lost-boot" : "lost-umbrella", X(x), Y(RouteAt(x) + 42), 0.9f, angle: 12 - 24 * chance.NextSingle());
+            near.Put(next++ % 2 == 0 ? "lost-boot" : "lost-umbrella", X(x), Y(RouteHeightAt(x) + 42), 0.9f, angle: 12 - 24 * chance.NextSingle());
     }
 
-    static float RouteAt(float x)
+    static float RouteHeightAt(float x)
     {
         int next = Math.Max(1, Array.FindIndex(path, point => point.x >= x));
         var (from, to) = (path[next - 1], path[next]);

@@ -46,7 +46,7 @@ public sealed partial class WetPanes
         foreach (var (x, delay) in new[] { (692f, 0f), (716, 1.2f), (760, 0.6f) })
             Drip(x, 235, FloorAt(x), delay, "panes/outside/cloud", "panes/outside/cloud-full");
         pips.Arc(5, (676, 212), (766, 216), rise: 6).Arc(3, (788, 210), (797, 184)).Large(704, 236).Large(746, 238).Large(778, 226);
-        Put(Template("Weathercock").Child("Art", o => o.At(0, -0.2f, 0.5f).Drawn("panes/weathercock").Rocks(degrees: 3, seconds: 3)), 730, FloorAt(730));
+        Put(Template("Weathercock").Child("Art", o => o.At(0, -0.2f, 0.5f).Drawn("panes/weathercock").Sways(degrees: 3, seconds: 3)), 730, FloorAt(730));
         Put(Pickups.Playbill(0), 726, 218);
         MrMashFliesBy(760, 226);
     }
@@ -56,7 +56,7 @@ public sealed partial class WetPanes
     {
         var bath = Template("Flying bath")
             .Child("All", all => all.At(90, 0, 0.8f)
-                .Child("Mash", o => o.At(0, 4.4f, 0.1f).Drawn("panes/mash-waving").Rocks(degrees: 4, seconds: 1.2f))
+                .Child("Mash", o => o.At(0, 4.4f, 0.1f).Drawn("panes/mash-waving").Sways(degrees: 4, seconds: 1.2f))
                 .Child("Tub", o => o.At(0, -0.1f).Drawn("panes/tub")));
         foreach (var (side, lean) in new[] { (-5f, 26f), (-2.4f, 12), (2.4f, -12), (5, -26) })
             bath.Transform.Find("All").Object.Child("Clock", o => o.At(side, 4, 0.05f).Turned(lean).Drawn("panes/clock"));
@@ -146,7 +146,7 @@ public sealed partial class WetPanes
     // Mr Mash has his bath at last, and it rains.
     static void MrMashInPeace(float x, float y)
     {
-        Put(Template("Bath").Child("Mash", o => o.At(0, 4.4f, 0.9f).Drawn("panes/mash").Rocks(degrees: 1.5f, seconds: 4))
+        Put(Template("Bath").Child("Mash", o => o.At(0, 4.4f, 0.9f).Drawn("panes/mash").Sways(degrees: 1.5f, seconds: 4))
             .Child("Tub", o => o.At(0, -0.1f, 0.88f).Drawn("panes/tub")).Child("Umbrella", o => o.At(3, 7, 0.92f).Drawn("panes/parasol")), x, y);
         At("Rain", x - 8, y + 40, 0.7f).With<ParticleSystem>(p =>
         {

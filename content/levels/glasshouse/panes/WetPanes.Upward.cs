@@ -40,7 +40,7 @@ public sealed partial class WetPanes
         Hints.Remind(Reached(Zone("On the second step", 186, 104, 24, 28)), Hints.Bubble, Zone("Before the second step", 137, step + 12, 70, 26));
         pips.Arc(6, (130, 62), (160, 90)).Large(139, 80).Large(152, 104);
         foreach (var (x, y) in new[] { (139f, 80f), (152, 104) })
-            At("Bubble", x, y, -0.35f).Scaled(0.72f, 0.72f).Drawn("panes/bubble").Rocks(degrees: 5, seconds: 1.4f);
+            At("Bubble", x, y, -0.35f).Scaled(0.72f, 0.72f).Drawn("panes/bubble").Sways(degrees: 5, seconds: 1.4f);
         Tub(tub, step);
         Shower(tub, step + 22);
         At("Rail", 96, step + 14, 0.8f).Drawn("panes/bath/towel-rail");
@@ -63,7 +63,7 @@ public sealed partial class WetPanes
     static void Bubble(float delay, params (float x, float y)[] way) => Put(Template("SoapBubble").OnLayer(Layers.LevelDesign)
         .With<RigidBody>(b => (b.Kind, b.Interpolated) = (BodyKind.Kinematic, true))
         .With<CircleCollider>(c => (c.radius, c.IsTrigger) = (4.4f, true))
-        .Child("Skin", o => o.Child("Art", art => art.At(0, 0, -0.4f).Scaled(1.15f, 1.15f).Drawn("panes/bubble").Rocks(degrees: 4, seconds: 1)))
+        .Child("Skin", o => o.Child("Art", art => art.At(0, 0, -0.4f).Scaled(1.15f, 1.15f).Drawn("panes/bubble").Sways(degrees: 4, seconds: 1)))
         .Child("Burst", o => o.At(0, 0, -0.4f).Drawn("panes/bubble-pop").Off())
         .With<AirMoveTrigger>(a => (a.xForceRatio, a.yForceRatio) = (0.4f, 0.4f))
         .With<SoapBubble>(b =>
@@ -76,7 +76,7 @@ public sealed partial class WetPanes
     static void Tub(float x, float y)
     {
         var tub =
-            Put(Template("Tub").Child("Mash", o => o.At(0, 4.4f, 0.5f).Drawn("panes/mash").Rocks(degrees: 2, seconds: 3))
+            Put(Template("Tub").Child("Mash", o => o.At(0, 4.4f, 0.5f).Drawn("panes/mash").Sways(degrees: 2, seconds: 3))
                 .Child("Cross", cross => cross.At(0, 4.4f, 0.5f).Off().Child("Art", o => o.Drawn("panes/mash-cross"))
                     .Child("Towel", o => o.At(0, -2.6f, -0.01f).Drawn("panes/towel"))
                     .Child("Bubble", o => o.At(0, 2.4f, -0.02f).Scaled(1.2f, 1.2f).Drawn("panes/bubble")))
@@ -161,7 +161,7 @@ public sealed partial class WetPanes
         foreach (float hole in new[] { 351f, 383, 411 }) Cloud(hole, 0.95f, 0.35f, 0.28f);
         for (float x = 342; x < 430; x += 12) Cloud(x, 1.5f, 0.8f, 0.9f);
         var bather = Bather(367, 128);
-        At("Curtain", 367, 133.5f, 0.58f).Scaled(1.1f, 1.7f).Drawn("panes/steam-1").With<Steam>(s => s.guest = bather);
+        At("Curtain", 367, 133.5f, 0.58f).Scaled(1.1f, 1.7f).Drawn("panes/steam-1").With<Steam>(s => s.vanishingFigure = bather);
         var bellows = Put(Bellows.Lying(), 330, 128);
         var areCarried = Place("The bellows are carried").Add<HeldSwitchCondition>(c => c.thing = bellows.Get<Holdable>());
         Hints.Until(areCarried, Hints.Bellows, Hints.GroundZone("Before the steam", 322, 128, width: 20));
@@ -208,7 +208,7 @@ public sealed partial class WetPanes
         // Both cranks must be struck almost at once: by two friends, or by one quick player.
         var both = When(TimerAfter(Struck(crank), 6, 1.5f).IsOn(), TimerAfter(Struck(twin), 6, 1.5f).IsOn());
         both.Then(Put(Pickups.Key(5), 516, 177).SwitchedOn(), stays: true);
-        Riddles.Picture wheel = new("panes/crank-wheel", 0.5f);
+        Riddles.Symbol wheel = new("panes/crank-wheel", 0.5f);
         Riddles.At(513, top + 19, 1, [wheel], [wheel]);
 
         Sleepers.At("WingedBeetle", 521, top, wakesWithin: 12);             // far enough from the crest, or Yestin's press would use the crest instead of getting him on the beetle

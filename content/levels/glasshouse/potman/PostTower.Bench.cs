@@ -8,7 +8,7 @@ public sealed partial class PostTower
     void Bench()
     {
         var arena = new PottingArena { Pips = pips };
-        arena.Lay(BenchX, BenchHeight);
+        arena.PlaceAt(BenchX, BenchHeight);
         var cheer = AddScript(Place("All cheer")).State("It is won", new EndOfFight(), new UnlockScroll());
         var harvest = When().Then(cheer.Object.SwitchedOn(), after: 5.6f);       // by then, the Potman has said farewell
         arena.Won.Then(harvest, stays: true);

@@ -47,12 +47,12 @@ public sealed partial class PostTower
         office.Put("post/post-counter", X(-42), Y(0));
         office.Put("post/sign-returns", X(-64), Y(17)).WithWords("Returns", 0, -2.1f, 5.6f, 1.2f, "#fffbe6");
         office.Put("post/dead-letters", X(-26), Y(40), 0.6f);
-        office.Put("post/dead-letters", X(92), Y(SecondShelf), 0.5f, flip: true);
+        office.Put("post/dead-letters", X(92), Y(SecondShelfHeight), 0.5f, flip: true);
         foreach (var (x, size, flip) in new[] { (33f, 0.62f, false), (46, 0.44f, true), (78, 0.7f, true) })
             office.Put("post/dead-letters", X(x), Y(0), size, flip);
         office.Put("post/letter", X(12), Y(0), 0.5f).With<Sway>(s => (s.degrees, s.seconds) = (4, 1.6f));
         office.Put("post/letter", X(18), Y(0), 0.44f, flip: true).With<Sway>(s => (s.degrees, s.seconds) = (5, 1.9f));
-        office.Put("post/letter-out", X(60), Y(SecondShelf), 0.5f);
+        office.Put("post/letter-out", X(60), Y(SecondShelfHeight), 0.5f);
     }
 
     // Through the glass, players see a far bench, and six pots on it that don't stir.

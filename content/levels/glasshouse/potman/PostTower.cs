@@ -8,7 +8,7 @@ public sealed partial class PostTower() : Level("PotBoss")
         new(Small: 50, Large: 20, WebPips: 0, Keys: 5, PlaybillColor: PickupCatalogue.Red), LanternCount: 1, TargetTime: "03:20", Music: "Potman", AmbientSound: Sounding.AfterRain.UnderGlass);
 
     const float Start = -24, WallX = 120, End = 370;
-    const float FirstShelf = 42, SecondShelf = 84, BenchHeight = 126; // units: heights of the two shelves and of the bench
+    const float FirstShelfHeight = 42, SecondShelfHeight = 84, BenchHeight = 126; // units: heights of the two shelves and of the bench
 
     Ground ground;
     PipTrail pips;                              // numbers the pips in the order in which the stations place them
@@ -33,9 +33,9 @@ public sealed partial class PostTower() : Level("PotBoss")
 
     static readonly (float x, float y)[][] land = [[(-110, 2), (-60, 0), (WallX, 0)], [(WallX, BenchHeight), (450, BenchHeight)]];
 
-    static readonly (float x, float y)[] path = [(-50, 0), (110, 0), (100, FirstShelf), (26, FirstShelf), (30, SecondShelf), (102, SecondShelf), (128, BenchHeight), (End, BenchHeight)];
+    static readonly (float x, float y)[] path = [(-50, 0), (110, 0), (100, FirstShelfHeight), (26, FirstShelfHeight), (30, SecondShelfHeight), (102, SecondShelfHeight), (128, BenchHeight), (End, BenchHeight)];
 
     static readonly (float x, float y)[] safePlaces =
-        [(20, 1), (60, 1), (100, 1), (88, FirstShelf + 1), (60, FirstShelf + 1), (34, FirstShelf + 1), (44, SecondShelf + 1), (70, SecondShelf + 1), (92, SecondShelf + 1),
+        [(20, 1), (60, 1), (100, 1), (88, FirstShelfHeight + 1), (60, FirstShelfHeight + 1), (34, FirstShelfHeight + 1), (44, SecondShelfHeight + 1), (70, SecondShelfHeight + 1), (92, SecondShelfHeight + 1),
             (136, BenchHeight + 1), (222, BenchHeight + 1), (260, BenchHeight + 1), (350, BenchHeight + 1)];
 }

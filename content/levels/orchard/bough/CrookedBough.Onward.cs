@@ -130,7 +130,7 @@ public sealed partial class CrookedBough
         }) Sleepers.At(fry, x, MossY, wakesWithin: 12);
         foreach (float x in new[] { 118f, 476, 712 })
             Put(Template("Snail").Child("Art", o => o.At(0, -0.2f, 0.6f).Drawn("bough/things/sleeper-salutes")
-                .Rocks(degrees: 3, seconds: 2.4f)), x, MossY);
+                .Sways(degrees: 3, seconds: 2.4f)), x, MossY);
         Put(Refills.Heart(), 290, MossY + 4);
         pips.Arc(3, (220, MossY), (236, MossY)).Large(150, MossY + 5).Large(480, MossY + 5).Large(660, MossY + 5);
         Put(Pickups.Key(2), 300, MossY + 4).BehindLeaves();

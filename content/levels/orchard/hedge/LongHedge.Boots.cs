@@ -24,7 +24,7 @@ public sealed partial class LongHedge
         Shelves();
 
         // Strike twelve boots in ten seconds, and the dewdrop bursts.
-        var dance = Place("They all hop").Add<InOneGoSwitchCondition>(c => (c.parts, c.neededParts, c.timeLimit, c.lights) = ([.. struckBoots], 12, 10, Dial(38, 20)));
+        var dance = Place("They all hop").Add<InOneGoSwitchCondition>(c => (c.parts, c.neededPartCount, c.timeLimit, c.lights) = ([.. struckBoots], 12, 10, Dial(38, 20)));
         When(dance).Then(Put(Hoards.Dewdrop(Pickups.Key(4)), 38, 17).Get<ClipActivable>());
 
         FryInABoot(-84);
@@ -111,7 +111,7 @@ public sealed partial class LongHedge
     {
         Put(Boot("welly"), x + PairGap, FloorAt(x));
         var biter = Template("Biter")
-            .Child("Teeth", o => o.At(0, -0.1f, 0.3f).Scaled(-0.8f, 0.8f).Drawn("hedge/boots/welly-bites").Rocks(degrees: 3, seconds: 0.6f))
+            .Child("Teeth", o => o.At(0, -0.1f, 0.3f).Scaled(-0.8f, 0.8f).Drawn("hedge/boots/welly-bites").Sways(degrees: 3, seconds: 0.6f))
             .Child("Ashamed", o => o.At(0, -0.1f, 0.3f).Scaled(0.72f, 0.72f).Drawn("hedge/boots/welly").Off())
             .Child("Bite", o => o.Stings(new(7, 5), new(-1, 2.5f), damage: 3, force: new(160, 0)).Off());
         var snapping = new ObjectClip("On", 1.2f).Scale("Teeth", (0, -0.8f, 0.8f), (0.3f, -0.7f, 1), (0.38f, -1.15f, 0.75f), (0.6f, -0.8f, 0.8f))

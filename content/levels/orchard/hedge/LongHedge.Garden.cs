@@ -8,7 +8,7 @@ public sealed partial class LongHedge
     void Garden()
     {
         var arena = new HedgeArena { hasHedges = false };
-        arena.Lay(GardenX);
+        arena.PlaceAt(GardenX);
         foreach (float hole in new[] { 208f, 288 }) arena.DuringFight.Then(Zone("Friends strike", hole, 5, 12, 10).With<AttackAIZone>().SwitchedOn());
 
         // Once the centipede's head is beaten, heroes who lose the fight needn't beat it again.

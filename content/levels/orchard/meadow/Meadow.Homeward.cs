@@ -95,7 +95,7 @@ public sealed partial class Meadow
             back.Put("things/glow", X(x), Y(FloorAt(x) + 8), 1.4f, own: FarScenery.Shine(0.25f));
         }
         foreach (float x in new[] { 578f, 664 })
-            Put(Template("Washing").Child("Art", o => o.At(0, 0, 0.8f).Drawn("meadow/things/red-washing").Rocks(degrees: 3, seconds: 2)), x,
+            Put(Template("Washing").Child("Art", o => o.At(0, 0, 0.8f).Drawn("meadow/things/red-washing").Sways(degrees: 3, seconds: 2)), x,
                 FloorAt(x) + 16);
         pips.Arc(3, (570, 4), (584, 4)).Arc(3, (612, 4), (628, 4)).Arc(3, (656, 4), (672, 4)).Web(620, 20);
         Put(Props.Apple(), 616, FloorAt(616) + Props.Radius);
@@ -108,7 +108,7 @@ public sealed partial class Meadow
         Put(Riding.Stable(), 700, FloorAt(700));
         foreach (var (x, y) in new[] { (719f, 12f), (741, 16) }) WaspAt(x, FloorAt(x) + y, watch: x - 24);
         Put(FizzyBarrel.Make(), middle + 2, FloorAt(middle));
-        Put(Template("Cloud").Child("Art", o => o.At(0, 0, 0.6f).Scaled(1.2f, 1.2f).Drawn("meadow/things/pip-cloud").Rocks(degrees: 2, seconds: 4)),
+        Put(Template("Cloud").Child("Art", o => o.At(0, 0, 0.6f).Scaled(1.2f, 1.2f).Drawn("meadow/things/pip-cloud").Sways(degrees: 2, seconds: 4)),
             middle, 33);
         pips.Arc(3, (middle - 7, 29), (middle + 7, 29), rise: 2).Arc(3, (middle - 5, 34), (middle + 5, 34), rise: 1).Large(middle - 8, -3).Web(768, 14);
         Thickets.Grow(middle - 8, -7);
@@ -151,7 +151,7 @@ public sealed partial class Meadow
         const float stem = 13.4f;                   // units: length of the leaf's stem
         var leaf = (x: 1060f, y: 36f);
         Heroes.Lantern(3, 1017, FloorAt(1017));
-        var fight = new Fight(1030, 1090, FloorAt) { ExtraFoes = ["Fry"] }.WithNextWave("Caller", leaf.x, leaf.y + 1).Wave("Hound")
+        var fight = new Fight(1030, 1090, FloorAt) { ExtraFoes = ["Fry"] }.AddToNextWave("Caller", leaf.x, leaf.y + 1).Wave("Hound")
             .Wave("Hound", "Beetle", "Fry", "FryDotted").Wave("Hound", "Charger", "Fry", "Wasp").Rains(pips, small: 6, large: 1).WinsKey();
         // The leaf droops in the end, so heroes who leave the caller until last needn't climb.
         var droops = new ObjectClip("On", 0.9f).Turn("Art", (0, 0), (0.3f, 9), (0.5f, 4), (0.9f, -38)).Switch("Top", (0, true), (0.6f, false))
@@ -176,7 +176,7 @@ public sealed partial class Meadow
         Put(Template("Mill").Child("Tower", o => o.At(0, -0.3f, 1.2f).Drawn("meadow/mill/mill"))
             .Child("Door", o => o.At(0, -0.2f, 1.1f).Drawn("meadow/mill/mill-door"))
             .Child("Miller", o => o.At(-4.2f, 8, 1.1f).Scaled(0.6f, 0.6f)
-                .Child("Looks", l => l.Drawn("meadow/mill/miller").Rocks(degrees: 3, seconds: 2.4f))
+                .Child("Looks", l => l.Drawn("meadow/mill/miller").Sways(degrees: 3, seconds: 2.4f))
                 .Child("Sneezes", l => l.Drawn("meadow/mill/miller-sneezes").Off())
                 .With<ClipPlayer>(p => p.clip = new ObjectClip("Sneeze", 7, loops: true).Switch("Looks", (0, true), (5.6f, false), (6.6f, true))
                     .Switch("Sneezes", (0, false), (5.6f, true), (6.6f, false)))),

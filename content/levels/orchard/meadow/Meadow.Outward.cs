@@ -82,7 +82,7 @@ public sealed partial class Meadow
         Put(Template("Box").Child("Art", o => o.At(0, -0.2f, 0.35f).Scaled(0.9f, 0.9f).Drawn("meadow/things/box")), 448, FloorAt(448) + 4.4f);
         Put(Template("Finish").Child("Art", o => o.At(0, -0.2f, 0.5f).Drawn("meadow/things/finish")), gate - 4, FloorAt(gate));
         // a racing snail that started last year
-        Put(Template("Racer").Child("Art", o => o.At(0, -0.2f, 0.3f).Drawn("meadow/things/snail-racer").Rocks(degrees: 1.5f, seconds: 1.6f)), 405,
+        Put(Template("Racer").Child("Art", o => o.At(0, -0.2f, 0.3f).Drawn("meadow/things/snail-racer").Sways(degrees: 1.5f, seconds: 1.6f)), 405,
             FloorAt(405));
         var isRunning = AnybodyIn(Zone("On the track", (362 + gate) / 2, 20, gate - 362, 60));       // misses count only with somebody on the track: a fight may strike the lantern too
         var gaveUp = Place("Gave up").Add<ToggleActivable>();

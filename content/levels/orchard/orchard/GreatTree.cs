@@ -7,13 +7,13 @@ public sealed class GreatTree
 {
     public const float TrunkX = 895, TrunkFootY = 35.5f;
 
-    const float TrunkDepth = 3.6f, LightSpeed = 26;             // units behind the heroes; units a second at which the light spreads
+    const float TrunkDepth = 3.6f, LightSpreadSpeed = 26;       // units behind the heroes; units a second at which the light spreads
 
     static readonly Color[] berryColors = [Color.Hex("#fff0a8"), Color.Hex("#ffb4a0"), Color.Hex("#fff0a8"), Color.Hex("#b8f4d0"), Color.Hex("#ffc8f0")];
     static readonly Color unlit = Color.Hex("#54448c");
 
     readonly Plane ropes;
-    readonly Random chance = new(24);
+    readonly Random random = new(24);
     readonly (Awakening lights, Vector2 source)[] storeys;
     readonly Awakening crown = new("Crown", TrunkX, 90, "Tree_Crown");
     int pieceCount;
@@ -39,7 +39,7 @@ public sealed class GreatTree
         foreach (var (storey, y) in new[] { (0, 51f), (1, 67.5f), (2, 84f) })
         {
             var (lights, source) = storeys[storey];
-            float When(Vector2 place) => 0.3f + Vector2.Distance(place, source) / LightSpeed;
+            float When(Vector2 place) => 0.3f + Vector2.Distance(place, source) / LightSpreadSpeed;
 
             Warmth(lights, new(TrunkX, y + 3), 5.5f, When(new(TrunkX, y)));
             Garland(lights, new(TrunkX - 12, y + 3), new(TrunkX + 12, y + 1.5f), 2.4f, When);
@@ -51,14 +51,14 @@ public sealed class GreatTree
             storeys[storey].lights.FadeIn(Piece("greattree/window-lit", new(x, y), TrunkDepth - 0.2f, 0.8f), 1.2f, 0.15f);
         }
         foreach (var (storey, x, y) in new[] { (0, 862f, 46f), (0, 929, 56), (1, 861, 66), (1, 930, 76), (2, 860, 86) })
-            Leaves(storeys[storey].lights, new(x, y + 1.5f), 3, 0.66f, 0.4f + Vector2.Distance(new(x, y), storeys[storey].source) / LightSpeed);
+            Leaves(storeys[storey].lights, new(x, y + 1.5f), 3, 0.66f, 0.4f + Vector2.Distance(new(x, y), storeys[storey].source) / LightSpreadSpeed);
     }
 
     // Rings of leaves from the outside in, each bent down at its ends; garlands hang from the lowest.
     void Dome()
     {
         Vector2 heart = new(TrunkX, 100);
-        float When(Vector2 place) => 0.4f + Vector2.Distance(place, heart) / LightSpeed;
+        float When(Vector2 place) => 0.4f + Vector2.Distance(place, heart) / LightSpreadSpeed;
 
         foreach (var (wide, high, count, depth, shade) in new[]
         {
@@ -67,7 +67,7 @@ public sealed class GreatTree
             for (int i = 0; i < count; i++)
             {
                 var place = heart + new Vector2(wide, high) * Angles.ToDirection(Blend(17, 163, i / (count - 1f)));
-                Leaves(crown, place, depth, 1.35f + 0.35f * chance.NextSingle(), When(place), shade);
+                Leaves(crown, place, depth, 1.35f + 0.35f * random.NextSingle(), When(place), shade);
             }
         foreach (int side in new[] { -1, 1 })
         {
@@ -83,7 +83,7 @@ public sealed class GreatTree
 
     void Leaves(Awakening lights, Vector2 place, float depth, float size, float time, float shade = 0.2f)
     {
-        float lean = (TrunkX - place.X) * 0.35f, side = chance.Next(2) * 2 - 1;
+        float lean = (TrunkX - place.X) * 0.35f, side = random.Next(2) * 2 - 1;
         Piece("greattree/leaves", place, depth, size).Scaled(side * size, size).Turned(lean);
         var lit = Piece("greattree/leaves-lit", place, depth, size).Scaled(side * size, size).Turned(lean);
         lights.FadeIn(lit.Tuned<SpriteRenderer>(s => s.color = Blend(Color.White, Color.Hex("#6c68b4"), shade)), time);
@@ -108,7 +108,7 @@ public sealed class GreatTree
     void Lantern(Vector2 place, float ropeFrom, float time)
     {
         ropes.Band("things/rope", $"M{X(place.X)} {Y(ropeFrom)}V{Y(place.Y)}", 0.14f);
-        crown.Tint(Piece("orchard/things/lantern", place, 2, 1.05f).Tuned<SpriteRenderer>(s => s.color = unlit).Rocks(3, 4), time, Color.White);
+        crown.Tint(Piece("orchard/things/lantern", place, 2, 1.05f).Tuned<SpriteRenderer>(s => s.color = unlit).Sways(3, 4), time, Color.White);
         crown.Pop(Glow(place - 3.6f * Vector2.UnitY, 2.2f, 2), time, overshoot: 1.8f);
     }
 

@@ -8,7 +8,7 @@ public sealed class NightView
 {
     const float Depth = 24, HalfWidth = 150;                    // units that the view lies behind the heroes; units from its middle to either end
     const float HillWidth = 40, HillSwell = 1.5f;               // units: width of a hill's drawing, and how far its crest swells up and down
-    const float LightSpeed = 55;                                // units a second at which the light runs outward
+    const float LightSpreadSpeed = 55;                          // units a second at which the light runs outward
 
     // Rows of hills from far to near: height in units, size of their trees, and share of the camera's movement that they follow.
     static readonly (float y, float size, float share, string color)[] rows =
@@ -19,7 +19,7 @@ public sealed class NightView
     readonly Awakening lights;
     readonly SceneObject view;
     readonly List<EngineObject> fading = new();
-    readonly Random chance = new(7);
+    readonly Random random = new(7);
 
     /// `x` and `y` are the middle of the widest view.
     public NightView(float x, float y)
@@ -59,7 +59,7 @@ public sealed class NightView
         {
             float foot = Crest(x) - size * RandomBetween(0.6f, 3), grown = size * RandomBetween(0.85f, 1.2f);
             Piece(row, "greattree/far-tree", x, foot, grown, Blend(color, Color.Hex("#1e2152"), 0.25f));
-            lights.Pop(Piece(row, "greattree/far-tree-lit", x, foot, grown), 1 + MathF.Abs(x) / LightSpeed + 0.45f * (rows.Length - 1 - number), overshoot: 1.25f);
+            lights.Pop(Piece(row, "greattree/far-tree-lit", x, foot, grown), 1 + MathF.Abs(x) / LightSpreadSpeed + 0.45f * (rows.Length - 1 - number), overshoot: 1.25f);
         }
     }
 
@@ -92,5 +92,5 @@ public sealed class NightView
         return piece;
     }
 
-    float RandomBetween(float least, float most) => Blend(least, most, chance.NextSingle());
+    float RandomBetween(float least, float most) => Blend(least, most, random.NextSingle());
 }

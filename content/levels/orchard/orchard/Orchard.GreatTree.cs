@@ -40,7 +40,7 @@ public sealed partial class Orchard
         Shift(TreeMiddle + 10, 90, 130, new(0, 5, -14));        // reaches past the top bough, because heroes who left this zone and came back would end the wide view
         Zone("All in view", TreeMiddle + 5, 100, 110, 160).With<KeepEverybodyInView>();
         var wideView = WideView();
-        var clearView = Place("Clear view").Add<PlayerUIActivable>(a => a.actionType = PlayerUIActivable.PlayerUIActivableType.ClearView);
+        var clearView = Place("Clear view").Add<PlayerUIActivable>(a => a.actionType = PlayerUIActivable.PlayerUIActivableType.KeepPanelsHidden);
         When(lanterns).Then(clearView).Then(wideView).Then(tree.WakeCrown, after: 0.5f).Then(night.LightUp).Then(TreeTop(), after: 1.6f).Then(dazzled, after: 1.6f)
             .ThenOff(wideView, after: 4.5f);                    // the door has opened by then, and heroes would be too small on screen for the last climb
         Bluebells();

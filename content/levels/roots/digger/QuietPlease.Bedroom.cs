@@ -16,7 +16,7 @@ public sealed partial class QuietPlease
         // the Digger's cap leads from his glasses up to the shelf, so that nobody falls behind his head
         shownWhileAsleep.Add(Shelf("Cap", 271.8f, 27.1f, 11.3f).Turned(32));
         var belly = Moving(Shelf("Belly", 251, 17.5f, 18).Tagged(GroundTags.MovingPlatform), new(0, 5), 2.4f, wait: 0.1f).With<RegisterControllers>()
-            .With<ApplySimilarForces>(a => a.grips = true);
+            .With<ApplySimilarForces>(a => a.preventsSlipping = true);
         belly.Child("Quilt", o => o.At(0, 0.4f, 0.3f).Scaled(2, 2).Drawn($"{ArtWorld}/quilt-belly"));
         var slipper = Zone("Slipper", RoomX, 9, 94, 3).Add<ThrowsBack>(t => (t.left, t.right, t.sound) = (World(216, RailY), World(216, RailY), "Carp_Throw"));
         var tickled = At("Tickled", 252, 21).Add<RestlessSleeper>(r => (r.thrower, r.earshot) = (slipper, 11.5f));
@@ -27,11 +27,11 @@ public sealed partial class QuietPlease
         shownWhileAsleep.Add(At("He sleeps", RoomX, 10).Add<LightSleeper>(s =>
         {
             (s.whileListening, s.nearby, s.noiseFx) = (isDiggerListening, [.. cushions, tickled], FoeEffects.Noise);
-            (s.snoreSound, s.heartSound) = (Creature.SoundOf("digger", Cry.Snore), "Heart_Beat");
+            (s.snoreSound, s.heartbeatSound) = (Creature.SoundOf("digger", Cry.Snore), "Heart_Beat");
         }).Object);
         Sleeper();
         TheClock();
-        When(Reached(Zone("On his floor", RoomX, 1, 90, 2))).Then(isDiggerUp, stays: true);
+        When(Reached(Zone("On his floor", RoomX, 1, 90, 2))).Then(diggerUpToggle, stays: true);
     }
 
     // The sleeping Digger, who fills the room.
@@ -66,7 +66,7 @@ public sealed partial class QuietPlease
         var touched = Reached(Zone("Plate", x, RailY + 3, 4, 6));
         When(touched).Then(clock.WithOnOffClips(falls, "Digger_Clock", new ObjectClip("Off", 0.1f), ""), stays: true)
             .Then(Place("All jump").Add<ActionActivable>(a => a.references = [Place("Heroes").Add<PlayersReference>()]), after: 0.3f)
-            .Then(isDiggerUp, after: rings - 0.3f, stays: true);
+            .Then(diggerUpToggle, after: rings - 0.3f, stays: true);
         shownWhileAsleep.Add(clock);
     }
 
@@ -74,9 +74,9 @@ public sealed partial class QuietPlease
     {
         var lantern = Heroes.Lantern(2, 226, 0);
         lantern.Get<CheckPoint>().autoUnlocked = false;
-        var arena = new BurrowArena { wakeCondition = isDiggerUp.IsOn() };
-        arena.Lay(RoomX);
-        When(isDiggerUp.IsOn()).Then(Place("Room").Add<EnableActivable>(e => e.references = [.. arena.furniture, Portrait()]), after: CameraCutDelay, stays: true);
+        var arena = new BurrowArena { wakeCondition = diggerUpToggle.IsOn() };
+        arena.PlaceAt(RoomX);
+        When(diggerUpToggle.IsOn()).Then(Place("Room").Add<EnableActivable>(e => e.references = [.. arena.furniture, Portrait()]), after: CameraCutDelay, stays: true);
         Scenes.FindFirst<BossFight>().steps[0].lantern = lantern.Get<CheckPoint>();
         foreach (var (step, x) in new[] { (1, RoomX - 14), (2, RoomX + 14) })
         {

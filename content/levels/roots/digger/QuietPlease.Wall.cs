@@ -19,7 +19,7 @@ public sealed partial class QuietPlease
             .Child("Sneeze", o => o.At(6, 4, -0.7f).Drawn("quiet/sneeze").Off()), SaucerX, FloorAt(SaucerX));
         var bite = new ObjectClip("On", 0.8f).Switch("Full", (0, false)).Switch("Bitten", (0, true)).Switch("Sneeze", (0.2f, true), (0.7f, false))
             .Scale("Sneeze", (0.2f, 0.2f, 0.2f), (0.4f, 1.6f, 1.6f), (0.7f, 2, 2)).Turn("Sneeze", (0.2f, 0), (0.7f, 30));
-        When(HeroPassed(SaucerX)).Unless(isDiggerUp.IsOn()).Then(saucer.WithOnOffClips(bite, "Seedling_Sneeze", new ObjectClip("Off", 0.1f), ""), stays: true);
+        When(HeroPassed(SaucerX)).Unless(diggerUpToggle.IsOn()).Then(saucer.WithOnOffClips(bite, "Seedling_Sneeze", new ObjectClip("Off", 0.1f), ""), stays: true);
         Put(Pickups.Playbill(0), DoorX - 4, FloorAt(DoorX - 4) + 4);
 
         // Only Borrak can reach this key: the fizzy barrel lifts him up to it.
@@ -49,7 +49,7 @@ public sealed partial class QuietPlease
         // A sign for the key that heroes win if they let all fry sleep.
         Riddles.At(69, 19, 0.7f, [new("quiet/cushion", 0.34f, Up: -1.4f)]);
         var woken = Place("Somebody woke").Add<ToggleActivable>();
-        foreach (var cushion in cushions) ((Switch)cushion.whileCross).Then(woken, stays: true);
+        foreach (var cushion in cushions) ((Switch)cushion.whileAngry).Then(woken, stays: true);
         When(Reached(Zone("Quietly past", 187, 26, 4, 20))).Unless(woken.IsOn())
             .Then(Put(Fight.Falling(Pickups.Key(4)), 206, RailY + 4).SwitchedOn(), stays: true);
     }
@@ -76,7 +76,7 @@ public sealed partial class QuietPlease
         var beds = Place("Back to bed")
             .Add<UnspawnActivable>(u =>
                 (u.unspawnAction, u.references) = (UnspawnActivable.UnspawnAction.Destroy, [comes.Object.Add<SpawnerReference>()]));
-        return cushion.Add<RestlessSleeper>(r => (r.whileCross, r.whileCalm) = (When().Then(comes).Then(looks), beds));
+        return cushion.Add<RestlessSleeper>(r => (r.whileAngry, r.whileCalm) = (When().Then(comes).Then(looks), beds));
     }
 
     // Too wide for a jump: heroes must hum to float across.
@@ -100,7 +100,7 @@ public sealed partial class QuietPlease
         pips.Arc(4, (171, 20), (179, 20)).Large(175, 27);
         Hints.Whenever(AnybodyIn(Zone("Before the gap", 164, 24, 10, 16)), Hints.Float);          // shows again for a friend who comes later
         // a reminder, because heroes who only run are heard, and thrown back each time
-        Hints.Remind(Reached(Zone("Past his bed's foot", 246, RailY + 8, 6, 40)), Hints.Hush, Zone("On the way over him", 210, 30, 56, 50), after: 15).Unless(isDiggerUp.IsOn());
+        Hints.Remind(Reached(Zone("Past his bed's foot", 246, RailY + 8, 6, 40)), Hints.Hush, Zone("On the way over him", 210, 30, 56, 50), after: 15).Unless(diggerUpToggle.IsOn());
         Heroes.Lantern(1, 203, RailY);
         Put(Refills.Heart(), 200, RailY + 4);
     }

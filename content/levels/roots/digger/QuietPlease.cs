@@ -17,7 +17,7 @@ public sealed partial class QuietPlease() : Level("DigBoss")
 
     Ground ground;
     PipTrail pips;                              // numbers the pips in the order in which the stations place them
-    ToggleActivable isDiggerUp;                 // on once the Digger is awake, and all heroes are big again
+    ToggleActivable diggerUpToggle;             // on once the Digger is awake, and all heroes are big again
     Switch isDiggerListening;                   // on while the Digger listens
     readonly List<SceneObject> shownWhileAsleep = []; // things that are there only until the Digger gets up
 
@@ -34,7 +34,7 @@ public sealed partial class QuietPlease() : Level("DigBoss")
 
         Heroes.Start((Start, 1), safePlaces).ShowsLantern();
         LevelCamera.Place(Start, 1 + LevelCamera.HeightOverHeroes, Scene, path);
-        isDiggerUp = Place("He is up").Add<ToggleActivable>();
+        diggerUpToggle = Place("He is up").Add<ToggleActivable>();
         isDiggerListening = When();
         ShrinkHeroes();
         Doorstep();
@@ -44,7 +44,7 @@ public sealed partial class QuietPlease() : Level("DigBoss")
         OverTheDigger();
         Bedroom();
         Scenery();
-        When(isDiggerUp.IsOn()).ThenOff(Place("Asleep").Add<EnableActivable>(e => (e.references, e.startActive) = ([.. shownWhileAsleep], true)), after: CameraCutDelay, stays: true);
+        When(diggerUpToggle.IsOn()).ThenOff(Place("Asleep").Add<EnableActivable>(e => (e.references, e.startActive) = ([.. shownWhileAsleep], true)), after: CameraCutDelay, stays: true);
     }
 
     // Small heroes can only run, jump and hum, and the one sound they make is a heartbeat.
@@ -59,7 +59,7 @@ public sealed partial class QuietPlease() : Level("DigBoss")
             .With<SpecialRuleHolder>(h =>
                 (h.rule, h.parameters) = (SpecialRules.RuleType.NoAnimSoundsSpecialRule, RuleValues.Of(NoAnimSoundsSpecialRule.SoundType.Players)));
         var near = CameraMarks.Shift(170, 20, 700, new(0, -3.5f, -ZoomShare * Plane.CameraZ));
-        When(HeroPassed(SaucerX)).Unless(isDiggerUp.IsOn()).Then(small.SwitchedOn(), after: 0.4f).Then(near.Object.SwitchedOn());
+        When(HeroPassed(SaucerX)).Unless(diggerUpToggle.IsOn()).Then(small.SwitchedOn(), after: 0.4f).Then(near.Object.SwitchedOn());
     }
 
     /// Returns how high the land is at an x, in units.

@@ -51,7 +51,7 @@ public sealed partial class LightsBelow
             Put(Template("HallBell").OnLayer(Layers.EnemyDamageReceiver)
                 .With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(7, 8), new(0, -3.5f), true))
             .Child("Cord", o => o.At(0, 0, 0.31f).Scaled(0.5f, 1).Rope(60)).Child("Asleep", o => o.At(0, 0, 0.3f).Drawn("lights/hall-bell-asleep"))
-            .Child("Sings", o => o.At(0, 0, 0.29f).Drawn("lights/hall-bell-sings").Rocks(degrees: 8, seconds: 0.8f).Off())
+            .Child("Sings", o => o.At(0, 0, 0.29f).Drawn("lights/hall-bell-sings").Sways(degrees: 8, seconds: 0.8f).Off())
             .Child("Glow", o => o.At(0, -3, 0.32f).Glows().Off())
             .Child("Capped", o => o.At(0, 0, 0.28f).Drawn("lights/hall-bell-capped").Off()), x, y);
         var struck = bell.Add<CollisionSwitchCondition>(c => (c.options.layers, c.onlyActivateFirstTime) = (Hoards.BlowLayers, false));

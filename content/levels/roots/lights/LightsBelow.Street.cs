@@ -53,7 +53,7 @@ public sealed partial class LightsBelow
             var dew =
                 Put(Template("Dew").OnLayer(Layers.EnemyDamageReceiver)
                     .With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(5, 7), new(0, -2), true))
-                .Child("Small", o => o.Drawn("lights/dew-1")).Child("Ripe", o => o.Scaled(1.3f, 1.3f).Drawn("lights/dew-3").Rocks(degrees: 6, seconds: 0.5f))
+                .Child("Small", o => o.Drawn("lights/dew-1")).Child("Ripe", o => o.Scaled(1.3f, 1.3f).Drawn("lights/dew-3").Sways(degrees: 6, seconds: 0.5f))
                 .Child("Shine", o => o.At(0, -2, 0.1f).Scaled(0.7f, 0.7f).Drawn("finds/lantern-halo")
                     .With<ClipPlayer>(p => p.clip = DarkLantern.Breathing))
                 .Child("Falls", o => o.Drawn("lights/dew-falling").Off())
@@ -104,7 +104,7 @@ public sealed partial class LightsBelow
                 Put(Template("GlassBell").OnLayer(Layers.EnemyDamageReceiver)
                     .With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(5, 7), new(0, -3), true))
                 .Child("Cord", o => o.At(0, 0, 0.31f).Scaled(0.4f, 1).Rope(50)).Child("Still", o => o.At(0, 0, 0.3f).Drawn("lights/glass-bell"))
-                .Child("Rings", o => o.At(0, 0, 0.3f).Drawn("lights/glass-bell-ringing").Rocks(degrees: 14, seconds: 0.4f).Off()), x, 95);
+                .Child("Rings", o => o.At(0, 0, 0.3f).Drawn("lights/glass-bell-ringing").Sways(degrees: 14, seconds: 0.4f).Off()), x, 95);
             var struck = bell.Add<CollisionSwitchCondition>(c => (c.options.layers, c.onlyActivateFirstTime) = (Hoards.BlowLayers, false));
             var sounds = TimerAfter(struck, 2, 1).IsOn();
             When(sounds)

@@ -71,7 +71,7 @@ public sealed partial class LightsBelow
         for (int leg = 0; leg < 3; leg++)
             foreach (int side in new[] { -1, 1 })
                 spider.Child("Leg", o => o.At(2.2f * side, -0.6f * leg, 0.03f).Scaled(side, 1).Turned(side * (34 - 26 * leg)).Drawn("lights/spider/leg-upper")
-                    .Child("Lower", lower => lower.At(3.1f, 0).Turned(-70).Drawn("lights/spider/leg-lower")).Rocks(degrees: 3, seconds: 1.6f + 0.2f * leg));
+                    .Child("Lower", lower => lower.At(3.1f, 0).Turned(-70).Drawn("lights/spider/leg-lower")).Sways(degrees: 3, seconds: 1.6f + 0.2f * leg));
         spider.Child("Body", o => o.Drawn("lights/spider/body")).Child("Bun", o => o.At(0, 3, -0.01f).Drawn("lights/spider/bun"))
             .Child("Eyes", o => o.At(0, 0.6f, -0.02f).Drawn("lights/spider/eye-open"))
             .Child("Measuring", o => o.At(0, 0.6f, -0.03f).Drawn("lights/spider/eye-measuring").Off())
@@ -79,7 +79,7 @@ public sealed partial class LightsBelow
             .Child("Tape", o => o.At(-2, -2, -0.04f).Turned(205).Scaled(0, 1).Drawn("lights/spider/tape"));
         foreach (int side in new[] { -1, 1 })
             spider.Child("Needle", o => o.At(1.4f * side, -2, -0.05f).Turned(side > 0 ? 60 : 120).Drawn("lights/spider/needle")
-                .Rocks(degrees: 14, seconds: 0.33f));
+                .Sways(degrees: 14, seconds: 0.33f));
         var measures = new ObjectClip("On", 2.6f).Switch("Measuring", (0, true), (2.4f, false)).Switch("Eyes", (0, false), (2.4f, true))
             .Scale("Tape", (0, 0, 1), (0.3f, 0, 1), (0.55f, 1.5f, 1), (1.7f, 1.4f, 1), (1.85f, 0, 1));
         var near = Zone("Measured", 172, 62, 30, 30)

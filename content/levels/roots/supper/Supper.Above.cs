@@ -15,7 +15,7 @@ public sealed partial class SupperUpsideDown
         var pot = bells.AddLoose(Hoards.PiggyPot(pips.TakePipNumber()), 446, UpperFloorY, UpperCeilingY, tall: 5);
         When(isUpstairs)
             .Then(Place("Falls of the pot")
-                .Add<WornByFalls>(w => (w.thing, w.upsideDownToggle) = (pot.GetBelow<Destructible>(true), bells.UpsideDownToggle)).Object.SwitchedOn(), stays: true);
+                .Add<BreaksAfterFalls>(w => (w.thing, w.upsideDownToggle) = (pot.GetBelow<Destructible>(true), bells.UpsideDownToggle)).Object.SwitchedOn(), stays: true);
         Put(Hoards.Nutshell(Pickups.Key(3)), 452, UpperCeilingY).Turned(180);
         Put(Pickups.Playbill(0), 468, UpperCeilingY - 4);
     }
@@ -73,7 +73,7 @@ public sealed partial class SupperUpsideDown
         When(half.IsOn()).Then(Fight.Spawner((330, UpperCeilingY - 8), (345, UpperFloorY + 12), players => ["WaspSergeant", .. Enumerable.Repeat("Diver", 1 + players)]));
 
         // A hero who bites the pepper sneezes blows at foes in front of him, as long as he stands still.
-        var pepper = Put(Template("Pepper").Child("Art", o => o.At(0, -0.2f, 0.4f).Drawn("supper/garden/pepper").Rocks(degrees: 5, seconds: 1.3f)), 405, UpperFloorY);
+        var pepper = Put(Template("Pepper").Child("Art", o => o.At(0, -0.2f, 0.4f).Drawn("supper/garden/pepper").Sways(degrees: 5, seconds: 1.3f)), 405, UpperFloorY);
         var bitten = Zone("Pepper", 405, UpperFloorY + 4, 4, 8)
             .Add<CollisionSwitchCondition>(c => (c.options, c.onlyActivateFirstTime, c.cooldown) = (CollisionOptions.Heroes, false, sneezes));
         When(TimerAfter(bitten, sneezes).IsOn())
@@ -126,7 +126,7 @@ public sealed partial class SupperUpsideDown
 
         // Two rings cancel out: for a moment nothing falls, and the key leaves its jar.
         SwitchCondition[] rung = [.. new[] { 294f, 204 }.Select(x => TimerAfter(bells.At(x, UpperFloorY, UpperCeilingY), 7, 1).IsOn())];
-        var jar = Put(Template("Key jar").Child("Art", o => o.At(0, -2.5f, 0.3f).Drawn("supper/key-jar").Rocks(degrees: 4, seconds: 2)), 210, UpperCeilingY - 21);
+        var jar = Put(Template("Key jar").Child("Art", o => o.At(0, -2.5f, 0.3f).Drawn("supper/key-jar").Sways(degrees: 4, seconds: 2)), 210, UpperCeilingY - 21);
         var cancelled = When(rung).Then(Put(Pickups.Key(5), 210, UpperCeilingY - 23).SwitchedOn(), stays: true)
             .ThenOff(Place("Jar opens").Add<EnableActivable>(e => (e.references, e.startActive) = ([jar], true)), stays: true);
         cancelled.Then(bells.SuspendGravity(seconds: 2), stays: true);
@@ -174,8 +174,8 @@ public sealed partial class SupperUpsideDown
             Put(Template("Pot").Child("Shut", o => Hung(o.At(0, 0, 0.65f)).Drawn("supper/supper/pot"))
                 .Child("Open", o => Hung(o.At(0, 0, 0.65f)).Drawn("supper/supper/pot-open").Off()), pot, UpperCeilingY - 7);
         var cook =
-            Put(Template("Cook").Child("Stands", o => Hung(o.At(0, 0, 0.9f)).Drawn("supper/supper/cook").Rocks(degrees: 2, seconds: 2))
-                .Child("Calls", o => Hung(o.At(0, 0, 0.9f)).Drawn("supper/supper/cook-calls").Rocks(degrees: 5, seconds: 0.4f).Off()), 94, UpperCeilingY);
+            Put(Template("Cook").Child("Stands", o => Hung(o.At(0, 0, 0.9f)).Drawn("supper/supper/cook").Sways(degrees: 2, seconds: 2))
+                .Child("Calls", o => Hung(o.At(0, 0, 0.9f)).Drawn("supper/supper/cook-calls").Sways(degrees: 5, seconds: 0.4f).Off()), 94, UpperCeilingY);
 
         // Until the fight is won, a shade dims the dining room behind the fighters and behind the buds that shut them in.
         const float from = 32, to = 128, drawn = 64 / 40f;          // units: x of the shade's two ends; width and height of its drawing
@@ -186,7 +186,7 @@ public sealed partial class SupperUpsideDown
 
         var isOver = Place("Supper is over").Add<ToggleActivable>();
         fight.ShowsWayOnAfter(isOver.IsOn());
-        var supper = Place("Supper").Add<BeltedSupper>(s =>
+        var supper = Place("Supper").Add<CeilingSupper>(s =>
         {
             (s.bells, s.isOver) = (bells.All, isOver);
             s.chairs = [.. seats.Select(x => At("Seat", x, UpperCeilingY - 2).Transform)];

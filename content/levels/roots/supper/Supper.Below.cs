@@ -32,7 +32,7 @@ public sealed partial class SupperUpsideDown
         // A key in the moss on top of the bell. Only a blow from the ceiling shakes it out.
         var moss =
             Put(Template("Moss").Child("Art", o => o.At(0, 0, 0.35f).Drawn("roots/plants/mushrooms-2"))
-                .Child("Key", o => o.At(-1.4f, 2.6f, 0.36f).Scaled(1.7f, 1.7f).Drawn("icons/key").Rocks(degrees: 4, seconds: 2.6f)), 50, 23);
+                .Child("Key", o => o.At(-1.4f, 2.6f, 0.36f).Scaled(1.7f, 1.7f).Drawn("icons/key").Sways(degrees: 4, seconds: 2.6f)), 50, 23);
         When(first, bells.IsGravityUp).Then(Put(Pickups.Key(2), 50, 9).SwitchedOn(), stays: true)
             .ThenOff(Place("Moss falls").Add<EnableActivable>(e => (e.references, e.startActive) = ([moss], true)), stays: true);
         bells.At(96, LowerFloorY, LowerCeilingY);
@@ -108,7 +108,7 @@ public sealed partial class SupperUpsideDown
             .Add<CollisionSwitchCondition>(c => (c.options, c.onlyActivateFirstTime) = (CollisionOptions.Heroes, false));
         When(begins).Then(isCrossing);
         When(AnybodyIn(Zone("Floor of the larders", (from + to) / 2, 3, to - from + 20, 6))).ThenOff(isCrossing);
-        var jar = Put(Template("Key jar").Child("Art", o => o.At(0, -2.5f, 0.3f).Drawn("supper/key-jar").Rocks(degrees: 4, seconds: 2)), 486, 31);
+        var jar = Put(Template("Key jar").Child("Art", o => o.At(0, -2.5f, 0.3f).Drawn("supper/key-jar").Sways(degrees: 4, seconds: 2)), 486, 31);
         When(isCrossing.IsOn(), AnybodyIn(Zone("End of the larders", 486, LowerCeilingY - 5, 12, 10)))
             .Then(Put(Pickups.Key(4), 486, 31).SwitchedOn(), stays: true)
             .ThenOff(Place("Jar opens").Add<EnableActivable>(e => (e.references, e.startActive) = ([jar], true)), stays: true);

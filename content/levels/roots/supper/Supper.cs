@@ -33,7 +33,7 @@ public sealed partial class SupperUpsideDown() : Level("Supper")
         Scenes.FindFirst<RespawnPath>().respawnMode = RespawnMode.Triggers;         // heroes come back at the last place they passed: seen from a ceiling, the nearest one may be on the next floor
         LevelCamera.Place(Start, LowerFloorY + HalfRoomHeight, Scene, (Left, LowerFloorY + HalfRoomHeight), (ShaftX + 20, LowerFloorY + HalfRoomHeight), (ShaftX + 20, UpperFloorY + HalfRoomHeight), (Left, UpperFloorY + HalfRoomHeight)).Tuned<PlayerCamera>(c => c.singlePlayerCloseUp = 0);
         foreach (var (left, right, floor, hung) in new[] { (Left - 40, ShaftX, LowerFloorY, 0), (DiningRoomX, ShaftX, UpperFloorY, 0), (Left - 40, DiningRoomX, UpperFloorY, 7f) })
-            Zone("Room", (left + right) / 2, floor + HalfRoomHeight, right - left, 2 * HalfRoomHeight + 1).With<CameraHeightZone>(r => r.hangingOffset = hung);
+            Zone("Room", (left + right) / 2, floor + HalfRoomHeight, right - left, 2 * HalfRoomHeight + 1).With<CameraHeightZone>(r => r.ceilingOffset = hung);
         isUpstairs = Reached(Zone("Upstairs", (Left + ShaftX) / 2, (UpperFloorY + UpperCeilingY) / 2, ShaftX - Left, UpperCeilingY - UpperFloorY - 4));
 
         bells = new();

@@ -4,7 +4,7 @@ public abstract class FXOptionReleaseBase : CharacterFXOption
     public bool WaitForParticleSystems = true, WaitForAnimators = true;
 
     Animator[] animators;
-    WaitForEnd waiting;
+    WaitForEffectEnd waiting;
     Routine routine;
 
     public abstract void AllFinished();
@@ -20,7 +20,7 @@ public abstract class FXOptionReleaseBase : CharacterFXOption
     }
 
     // Used again and again, so that it leaves no garbage: a running character shows an effect at every footstep.
-    class WaitForEnd(FXOptionReleaseBase option) : IEnumerator<Wait>
+    class WaitForEffectEnd(FXOptionReleaseBase option) : IEnumerator<Wait>
     {
         int step;
 

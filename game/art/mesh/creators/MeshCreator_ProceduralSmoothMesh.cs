@@ -62,18 +62,18 @@ public class MeshCreator_ProceduralSmoothMesh : MeshCreator, IStoreHooks
     {
         bool isSolid = isCollider && outline.Length > 2;
         if (isSolid) (pc2d = Object.GetOrAdd<PolygonCollider>()).points = outline;
-        else Drop(ref pc2d);
+        else DestroyPart(ref pc2d);
         if (isSolid && isOneWay)
         {
             pc2d.IsTrigger = false;
             platformEffector2D = Object.GetOrAdd<PlatformEffector>();
             (platformEffector2D.mask, platformEffector2D.oneWay) = (LayerMask.All, true);
         }
-        else Drop(ref platformEffector2D);
+        else DestroyPart(ref platformEffector2D);
     }
 
     // Destroys the part at once, or the next build would find it again.
-    static void Drop<T>(ref T part) where T : Component
+    static void DestroyPart<T>(ref T part) where T : Component
     {
         if (part != null) DestroyNow(part);
         part = null;

@@ -20,7 +20,7 @@ public partial class Custom2DController
         else if (isPlayer)
         {
             getOutOfControlled = true;
-            TavikUtility.RunAfterCoroutine(LevelHost, () => EffectiveTrapSmaller(duration), Run(WaitEndOfControlled()));
+            TavikUtility.RunAfterCoroutine(LevelRoutineHost, () => EffectiveTrapSmaller(duration), Run(WaitEndOfControlled()));
         }
     }
 

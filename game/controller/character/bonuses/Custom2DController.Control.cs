@@ -17,7 +17,7 @@ public partial class Custom2DController
         }
         var manager = PlayerController.TransformationManager;
         GoOutOfTransformation();
-        TavikUtility.RunAfterCoroutine(LevelHost, () => manager.Controllers[0].EffectiveBonusControlled(controlledPrefab, duration),
+        TavikUtility.RunAfterCoroutine(LevelRoutineHost, () => manager.Controllers[0].EffectiveBonusControlled(controlledPrefab, duration),
             manager.Run(WaitEndOfTransformation(manager)));
     }
 
@@ -114,7 +114,7 @@ public partial class Custom2DController
         }
         if (!instant) yield return Wait.Seconds(0.1f);
         PlayerNetSpawner.InstanciateSpawnFX(controlled.GetRigidPosition(), this);
-        EventManager.SendMessage(this, CustomMessage.HeroIsHimselfAgain);
+        EventManager.SendMessage(this, CustomMessage.HeroLeftEnemy);
         if (!IsDead && HealthManager != null && controlled.HealthManager != null) HealthManager.SetLifeRatioTo(controlled.HealthManager.CurrentLifeRatio);
         controlled.ControllingPlayer = null;
         PrefabPool.Release(controlled.Object);

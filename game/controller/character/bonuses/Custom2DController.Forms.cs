@@ -1,8 +1,8 @@
 // A player's hero can make way for another character: a transformation, a child, or an enemy under control.
 public partial class Custom2DController
 {
-    readonly List<Behaviour> behaviourBuffer = new(), hiddenBehaviours = new();
-    readonly List<SceneObject> hiddenChildren = new();
+    readonly List<Behaviour> behaviourBuffer = new(), switchedOffBehaviours = new();
+    readonly List<SceneObject> switchedOffChildren = new();
 
     /// The hero who steers this character.
     public PlayerControllerCustom ControllingPlayer { get; set; }
@@ -13,7 +13,7 @@ public partial class Custom2DController
         IsInState(StateNames.PowerUp) || isTransformation && stateMachine != null && stateMachine is not PlayerStateMachine_InflatablePig;
 
     // Null while a transformation begins or ends.
-    TransformationManager IdleTransformationManager
+    TransformationManager TransformationManagerIfIdle
     {
         get
         {
@@ -24,16 +24,16 @@ public partial class Custom2DController
     }
 
     bool IsTransformed => PlayerController != null && PlayerController.TransformationManager.Is(out var manager) && manager.IsTransformed;
-    bool IsInTransformation => PlayerController != null && PlayerController.TransformationManager.Is(out var manager) && manager.IsBusy;
+    bool IsInTransformation => PlayerController != null && PlayerController.TransformationManager.Is(out var manager) && manager.IsTransformedOrChanging;
 
     public void GoInTransformation()
     {
-        if (IdleTransformationManager.Is(out var manager) && !manager.IsTransformed) manager.EffectiveStartTransitionIN();
+        if (TransformationManagerIfIdle.Is(out var manager) && !manager.IsTransformed) manager.EffectiveStartTransitionIN();
     }
 
     public void GoOutOfTransformation()
     {
-        if (IdleTransformationManager.Is(out var manager) && manager.IsTransformed) manager.EffectiveStartTransitionOUT(null, false);
+        if (TransformationManagerIfIdle.Is(out var manager) && manager.IsTransformed) manager.EffectiveStartTransitionOUT(null, false);
     }
 
     /// Ends the transformation at once, and returns the hero himself.
@@ -45,52 +45,52 @@ public partial class Custom2DController
     public void DesactivateAllForHidingTransformOrControl()
     {
         Hidden = true;
-        SwitchWholeCharacter(false);
+        SetWholeCharacterActive(false);
         Invisible = true;
     }
 
     public void ActivateAllForShowingTransformOrControl()
     {
         Hidden = false;
-        SwitchWholeCharacter(true);
+        SetWholeCharacterActive(true);
         Invisible = false;
     }
 
     // Switches everything on the character, this component included. What was off before stays off, such as the light that stands for a beaten hero.
-    void SwitchWholeCharacter(bool on)
+    void SetWholeCharacterActive(bool on)
     {
         if (on) SwitchPartsBackOn();
-        else SwitchPartsOff();
+        else SwitchAllPartsOff();
         ShowMesh(on);
         if (fluidEffectorGameObject != null) fluidEffectorGameObject.Active = on;
         SetFXEmitterActive(on);
     }
 
-    void SwitchPartsOff()
+    void SwitchAllPartsOff()
     {
         behaviourBuffer.Clear();
         GetAll(behaviourBuffer);
         foreach (var each in behaviourBuffer)
         {
-            if (each.Enabled) hiddenBehaviours.AddUniqueList(each);
+            if (each.Enabled) switchedOffBehaviours.AddUniqueList(each);
             each.Enabled = false;
         }
         for (int i = 0; i < Transform.ChildCount; i++)          // by index, because switching a child off may add or remove others
         {
             var child = Transform.Child(i).Object;
-            if (child.Active) hiddenChildren.AddUniqueList(child);
+            if (child.Active) switchedOffChildren.AddUniqueList(child);
             child.Active = false;
         }
     }
 
     void SwitchPartsBackOn()
     {
-        foreach (var each in hiddenBehaviours)
+        foreach (var each in switchedOffBehaviours)
             if (each != null) each.Enabled = true;
-        foreach (var child in hiddenChildren)
+        foreach (var child in switchedOffChildren)
             if (child != null && child.Transform.Parent == Transform && child.Tag != "GhostCollider") child.Active = true;
-        hiddenBehaviours.Clear();
-        hiddenChildren.Clear();
+        switchedOffBehaviours.Clear();
+        switchedOffChildren.Clear();
     }
 
     public void SetIsInvisible()

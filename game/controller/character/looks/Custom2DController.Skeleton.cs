@@ -28,7 +28,7 @@ public partial class Custom2DController
     {
         if (Pose is not { } pose) return;
         foreach (var slot in pose.Slots)
-            if (slot.Data.name == TransformationSlot == ofTransformation) slot.Color = slot.Color.WithAlpha(alpha);
+            if (slot.Definition.name == TransformationSlot == ofTransformation) slot.Color = slot.Color.WithAlpha(alpha);
     }
 
     public void FadeInTransformAlpha(float time)

@@ -44,7 +44,7 @@ public partial class Custom2DController
     public void WillRunChangeSkinWhenInitDone(int id)
     {
         if (IsInitDone()) EffectiveChangeSkin(id);
-        else TavikUtility.RunWhenTrue(LevelHost, () => { if (this != null) EffectiveChangeSkin(id); }, () => this == null || IsInitDone());
+        else TavikUtility.RunWhenTrue(LevelRoutineHost, () => { if (this != null) EffectiveChangeSkin(id); }, () => this == null || IsInitDone());
     }
 
     public void EffectiveChangeSkin(int id)

@@ -1,13 +1,13 @@
 /// Gives a hero who passes it other animations, until he passes it again.
 public class ClipMirror : Behaviour
 {
-    public class Change
+    public class ReplacedClip
     {
         public Clip usualClip;
         public List<Clip> replacements = [];            // one clip for each hero
     }
 
-    public Change[] changes = [];
+    public ReplacedClip[] replacedClips = [];
 
     public override void OnTriggerEnter(Contact contact)
     {
@@ -18,7 +18,7 @@ public class ClipMirror : Behaviour
         clips.ReinitOverrideAnimForPlayerIndex(slot.index);
         if (!wasChanged)
         {
-            foreach (var change in changes) clips.AddPlayerOverrideAnimation(hero, change.usualClip, change.replacements);
+            foreach (var change in replacedClips) clips.AddPlayerOverrideAnimation(hero, change.usualClip, change.replacements);
             clips.AppplyOverrideAnimForIndex(slot.index);
         }
         Audio.Fire(PlayerUI.UI_PlayerInfo_Switch);

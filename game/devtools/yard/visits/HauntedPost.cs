@@ -2,7 +2,7 @@
 public class HauntedPost : Behaviour
 {
     public float reach = 2;                             // units
-    public float hitEvery = 0.6f, rest = 4;             // seconds
+    public float hitEvery = 0.6f, cooldown = 4;         // seconds
 
     Routine haunt;
 
@@ -23,7 +23,7 @@ public class HauntedPost : Behaviour
             hero.stateMachine.SendMessageToStateMachineRef(PlayerStateMachineMessage.GhostHit, ref hitsLeft);
             if (hitsLeft is 0) hero.Resurect();
         }
-        yield return Wait.Seconds(rest);
+        yield return Wait.Seconds(cooldown);
     }
 
     static bool IsGhost(Custom2DController hero) => hero != null && hero.Object.Active && hero.stateMachine.IsStateActive(StateNames.GhostMode);

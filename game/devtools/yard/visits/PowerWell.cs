@@ -2,11 +2,11 @@
 public class PowerWell : Behaviour
 {
     public float reach = 5;                             // units
-    public float perSecond = 120;
+    public float powerPerSecond = 120;
 
     public override void OnFrame()
     {
         if (YardGuide.HeroNear(Transform, reach).Is(out var hero) && hero.FightP.Is(out var fight) && !hero.stateMachine.IsStateActive(StateNames.PowerUp))
-            fight.AddPowerUpPoint(perSecond * Clock.Delta);
+            fight.AddPowerUpPoint(powerPerSecond * Clock.Delta);
     }
 }

@@ -5,13 +5,13 @@ public class ChasesFromLeftEdge : Behaviour
     const float LungeTime = 0.16f, BiteTime = 0.3f, RetreatTime = 0.7f;     // seconds
     const float MaxPushTime = 1;                                            // seconds
     const float RoofHeightRange = 6, RoofProbeSpacing = 5;  // units: how far up and down roofs are searched; space between the search rays
-    const float MarkSpeed = 24;                             // units a second at which the warning mark moves from roof to roof
+    const float WarningMarkSpeed = 24;                      // units a second at which the warning mark moves from roof to roof
 
     public float visibleWidth = 10;                         // units of him that are on screen
-    public float reach = 24;                                // units that he snaps forward
+    public float lungeLength = 24;                          // units that he snaps forward
     public float every = 6, warningTime = 1;                // seconds between two bites; seconds from his clap to the bite
     public float height;                                    // y of the roofs on which he runs
-    public SceneObject bite, mark;                          // the part that hurts; the mark that shows beforehand where he will bite
+    public SceneObject bite, warningMark;                   // the part that hurts; the mark that shows beforehand where he will bite
     public Wind push;                                       // wind from his back to his nose: it pushes heroes whom he catches up with
     public Animator animator;
     public Activable onBite;                                // switched on as soon as he has bitten somebody
@@ -25,26 +25,26 @@ public class ChasesFromLeftEdge : Behaviour
     public override void OnEnabled()
     {
         (time, lunge, distanceBehind, pushed, hasClapped, markHeight) = (0, 0, 2 * visibleWidth, 0, false, height);
-        (bite.Active, mark.Active, push.Object.Active) = (false, false, true);
+        (bite.Active, warningMark.Active, push.Object.Active) = (false, false, true);
     }
 
     public override void OnFrame()
     {
         if (!PlayerCamera.singleton.Is(out var camera)) return;
         bool isOutrun = outrunToggle is { activated: true };
-        distanceBehind = MathF.Max(0, distanceBehind + (isOutrun ? 2 : -1) * reach * Clock.Delta);
+        distanceBehind = MathF.Max(0, distanceBehind + (isOutrun ? 2 : -1) * lungeLength * Clock.Delta);
         if (isOutrun) (time, hasClapped) = (0, false);
         time += Clock.Delta;
         float snapsAt = every - LungeTime, bitesUntil = every + BiteTime, left = camera.GetCameraCompPosition().X - camera.ViewportSize.X / 2;
         if (!hasClapped && time > snapsAt - warningTime) ClapShears();
         bool isOut = time > snapsAt && time < bitesUntil;
         if (isOut && !bite.Active) Audio.Fire(snapSound, Object);
-        (bite.Active, mark.Active) = (isOut, hasClapped && time < bitesUntil);
-        lunge = isOut ? MathF.Min(reach, lunge + reach * Clock.Delta / LungeTime) : MathF.Max(0, lunge - reach * Clock.Delta / RetreatTime);
+        (bite.Active, warningMark.Active) = (isOut, hasClapped && time < bitesUntil);
+        lunge = isOut ? MathF.Min(lungeLength, lunge + lungeLength * Clock.Delta / LungeTime) : MathF.Max(0, lunge - lungeLength * Clock.Delta / RetreatTime);
         if (time > bitesUntil + RetreatTime) (time, hasClapped) = (bitesUntil + RetreatTime - every, false);
         Transform.Position = new(left + visibleWidth + lunge - distanceBehind, height, Transform.Position.Z);
-        markHeight = Approach(markHeight, RoofHeightAt(left + visibleWidth + reach / 2), MarkSpeed * Clock.Delta);
-        mark.Transform.Position = new(left + visibleWidth, markHeight, mark.Transform.Position.Z);
+        markHeight = Approach(markHeight, RoofHeightAt(left + visibleWidth + lungeLength / 2), WarningMarkSpeed * Clock.Delta);
+        warningMark.Transform.Position = new(left + visibleWidth, markHeight, warningMark.Transform.Position.Z);
         if (push.HasAnybody) pushed += Clock.Delta;
         push.Object.Active = pushed < MaxPushTime && !isOutrun;
     }

@@ -11,7 +11,7 @@ public class GrabPlayerTailAttackState : TailState
     public float lookForPlayerDistanceY = 20, yplayerOffset = 5;        // units over the hero: while it looks for him; while it holds him
     public float moveToTargetSpeed = 50;                        // units a second
     public float yOffsetRatio = 5;
-    public float tiresAfter;                                    // seconds in which its grip loosens by one shake; 0 for never
+    public float loosenInterval;                                // seconds in which its grip loosens by one shake; 0 for never
     public SceneObject skeletonRenderSeparator;                 // the part of the tail that is drawn in front of a held hero
 
     Custom2DController playerTarget;
@@ -81,7 +81,7 @@ public class GrabPlayerTailAttackState : TailState
                 return;
             }
             if (!reachedPlayer && !TryHunt()) return;
-            if (isHolding && tiresAfter > 0) Loosen();
+            if (isHolding && loosenInterval > 0) LoosenGrip();
         }
         base.FixedUpdateState();
     }
@@ -91,9 +91,9 @@ public class GrabPlayerTailAttackState : TailState
         && (!isHolding || playerTarget.stateMachine.IsStateActive(StateNames.GrabbedInputNeeded));
 
     // A hero who does nothing isn't held for ever.
-    void Loosen()
+    void LoosenGrip()
     {
-        if ((timeSinceLoosened += Clock.Step) < tiresAfter) return;
+        if ((timeSinceLoosened += Clock.Step) < loosenInterval) return;
         timeSinceLoosened = 0;
         playerTarget.SendMessageToStateMachine(PlayerStateMachineMessage.GrabbedHelped, 1);
     }

@@ -15,11 +15,11 @@ public class OnlookingFace : Behaviour
         else if (isTouched)
         {
             isTouched = false;
-            if (!tail.enemyFight.HitSomethingThisAttack) Hurt();
+            if (!tail.enemyFight.HitSomethingThisAttack) HurtCentipede();
         }
     }
 
-    void Hurt()
+    void HurtCentipede()
     {
         tail.HealthManager.ApplyDamage(damage, null);
         if (GetBelow<Animator>().Is(out var shown)) shown.Play("BigHit");

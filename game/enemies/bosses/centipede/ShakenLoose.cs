@@ -4,9 +4,9 @@ public class ShakenLoose : Behaviour
 {
     const float GroundSearchRange = 100;                        // units
 
-    public float holdTime = 0.8f;                               // seconds
+    public float hoverTime = 0.8f;                              // seconds
     public SceneObject mark;                                    // template of the shadow, which lies on the ground until the thing lands
-    public SceneObject whileFalling, onceDown;                  // parts of it: one shown only in the air, one only on the ground
+    public SceneObject shownInAir, shownOnGround;               // parts of it: one shown only in the air, one only on the ground
 
     RigidBody body;
     Grabbable grip;
@@ -29,7 +29,7 @@ public class ShakenLoose : Behaviour
 
     IEnumerator<Wait> Fall()
     {
-        yield return Wait.Seconds(holdTime);
+        yield return Wait.Seconds(hoverTime);
         body.GravityScale = weight;
     }
 
@@ -40,8 +40,8 @@ public class ShakenLoose : Behaviour
 
     void SetLanded(bool isDown)
     {
-        if (whileFalling != null) whileFalling.Active = !isDown;
-        if (onceDown != null) onceDown.Active = isDown;
+        if (shownInAir != null) shownInAir.Active = !isDown;
+        if (shownOnGround != null) shownOnGround.Active = isDown;
         if (grip != null) grip.Enabled = isDown;
         if (isDown) RemoveMark();
     }

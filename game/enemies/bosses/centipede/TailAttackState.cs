@@ -6,7 +6,7 @@ public class TailAttackState : TailStrikeState
 
     /// When the tail strikes, its picture reaches this many units farther than its object.
     /// While the tail is stuck, the part that feels blows is made longer by the same length.
-    public float lunge;
+    public float lungeLength;
 
     float addedReach;                                           // units by which the part that feels blows is longer now
 
@@ -23,7 +23,7 @@ public class TailAttackState : TailStrikeState
     protected override void OnStuck()
     {
         Fight.shrugsOffBlows = false;
-        if (IsPlaying("AfterAttack_Idle")) SetAddedReach(lunge);
+        if (IsPlaying("AfterAttack_Idle")) SetAddedReach(lungeLength);
         controller.ActivateDamageReceiver();
     }
 

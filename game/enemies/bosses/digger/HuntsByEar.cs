@@ -8,11 +8,11 @@ public class HuntsByEar : Behaviour
     }
 
     public float loudFor = 3, smellsAfter = 3;                  // seconds for which a noise is heard; seconds of silence until he follows his nose
-    public float loudFall = 10;                                 // units that a hero must drop for this boss to hear him land
+    public float loudFallHeight = 10;                           // units that a hero must drop for this boss to hear him land
     public string noiseFx = "";                                 // the effect that shows who is heard
 
     readonly List<HeardHero> heardHeroes = new();
-    float quietSince;                                           // game time from which all are quiet
+    float quietFrom;                                            // game time from which all are quiet
 
     public override void OnFrame()
     {
@@ -34,25 +34,25 @@ public class HuntsByEar : Behaviour
     {
         var machine = ear.hero.stateMachine;
         float height = ear.hero.GetRigidPosition().Y;
-        bool landsHard = ear.hero.IsGrounded && ear.top - height > loudFall;
+        bool landsHard = ear.hero.IsGrounded && ear.top - height > loudFallHeight;
         ear.top = ear.hero.IsGrounded ? height : float.Max(ear.top, height);
         if (!landsHard && !machine.IsStateActive(StateNames.Attack) && !machine.IsStateActive(StateNames.Dash) && !machine.IsStateActive(StateNames.PowerUp)) return;
         if (Clock.Now > ear.loudUntil) FxSpawner.SpawnFx(noiseFx, ear.hero, null);
-        (ear.loudUntil, quietSince) = (Clock.Now + loudFor, Clock.Now + loudFor);
+        (ear.loudUntil, quietFrom) = (Clock.Now + loudFor, Clock.Now + loudFor);
     }
 
     // The other foes hunt only the heroes that he hunts.
     void Hunt()
     {
-        bool anybodyIsLoud = Clock.Now < quietSince;
-        if (!anybodyIsLoud && Clock.Now < quietSince + smellsAfter) return;
-        var nearest = anybodyIsLoud ? null : Nearest();
+        bool anybodyIsLoud = Clock.Now < quietFrom;
+        if (!anybodyIsLoud && Clock.Now < quietFrom + smellsAfter) return;
+        var nearest = anybodyIsLoud ? null : FindNearestHero();
         bool changed = false;
         foreach (var ear in heardHeroes) changed |= SetHunted(ear.hero, anybodyIsLoud ? Clock.Now < ear.loudUntil : ear.hero == nearest);
         if (changed) UpdateEnemyTargets();
     }
 
-    Custom2DController Nearest()
+    Custom2DController FindNearestHero()
     {
         Custom2DController nearest = null;
         foreach (var ear in heardHeroes)

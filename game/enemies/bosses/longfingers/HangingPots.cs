@@ -6,11 +6,11 @@ public class HangingPots : SwitchCondition
 
     public SlowMotionHittableObject[] pots = [];
     public float backAfter = 6;                                 // seconds
-    public int neededFlights = 6;
+    public int neededPotFlights = 6;
     public Activable applause;                                  // switched on by each pot that flies off
 
     float[] goneFor;
-    int flightCount;
+    int potFlightCount;
 
     public override void OnFrame()
     {
@@ -26,7 +26,7 @@ public class HangingPots : SwitchCondition
             goneFor[i] = 0;
             pot.Object.Active = false;
             pot.Object.Active = true;
-            if (++flightCount == neededFlights) OnConditionChanged(true, false);
+            if (++potFlightCount == neededPotFlights) OnConditionChanged(true, false);
         }
     }
 }

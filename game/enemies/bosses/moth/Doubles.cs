@@ -3,7 +3,7 @@ public class Doubles : Behaviour
 {
     public Scannable[] paintedDoubles = [];
     public Scannable original;                                  // the part of him that light must reach
-    public Transform[] marks = [];
+    public Transform[] spots = [];
     [RaskoToTavikLib.StateName] public string caughtState;      // his state once he is caught
     public string vanishFx = "";                                // the effect that each double leaves
     [HintName] public string hintID = "";                       // how to tell him from the doubles
@@ -21,7 +21,7 @@ public class Doubles : Behaviour
     {
         if (wasHidden && !body.Hidden && body.IsIn(StateNames.TeleportRandom)) ShowDoubles();
         else if (AreShown && (body.Hidden || body.IsDead)) Vanish();
-        else if (AreShown) Perform();
+        else if (AreShown) UpdateDoubles();
         wasHidden = body.Hidden;
     }
 
@@ -29,14 +29,14 @@ public class Doubles : Behaviour
     void ShowDoubles()
     {
         free.Clear();
-        free.AddRange(marks);
-        body.SetPosition(TakeNearestMark(body.GetPosition()));
+        free.AddRange(spots);
+        body.SetPosition(TakeNearestSpot(body.GetPosition()));
         original.Show();
         foreach (var picture in paintedDoubles)
         {
             picture.Object.Active = true;
             picture.Show();
-            picture.Transform.Position = TakeAnyMark() with { Z = picture.Transform.Position.Z };
+            picture.Transform.Position = TakeAnySpot() with { Z = picture.Transform.Position.Z };
             LookAtHeroes(picture.Transform);
             HatOf(picture).Active = false;
             FxSpawner.SpawnFx(vanishFx, picture.Transform.Position, null);
@@ -57,24 +57,24 @@ public class Doubles : Behaviour
 
     static SceneObject HatOf(Scannable picture) => picture.Transform.Find("Hat").Object;
 
-    Vector3 TakeNearestMark(Vector3 to)
+    Vector3 TakeNearestSpot(Vector3 to)
     {
         int nearest = 0;
         for (int i = 1; i < free.Count; i++)
             if (MathF.Abs(free[i].Position.X - to.X) < MathF.Abs(free[nearest].Position.X - to.X)) nearest = i;
-        return TakeMark(nearest);
+        return TakeSpot(nearest);
     }
 
-    Vector3 TakeAnyMark() => TakeMark(Dice.Shared.Int(0, free.Count));
+    Vector3 TakeAnySpot() => TakeSpot(Dice.Shared.Int(0, free.Count));
 
-    Vector3 TakeMark(int which)
+    Vector3 TakeSpot(int which)
     {
         var place = free[which].Position;
         free.RemoveAt(which);
         return place;
     }
 
-    void Perform()
+    void UpdateDoubles()
     {
         foreach (var picture in paintedDoubles)
             if (picture.Object.Active && picture.IsHidden) WipeAway(picture);

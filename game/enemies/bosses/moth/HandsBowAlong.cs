@@ -4,7 +4,7 @@ public class HandsBowAlong : Behaviour
     [RaskoToTavikLib.StateName] public string[] bowStates = []; // states in which the boss bows
     public string clip = "Bow";                                 // the stagehands' clip
 
-    const float DistanceBehind = 6, RunSpeed = 36;              // units behind the boss where they bow; units a second on the way there
+    const float DistanceBehindBoss = 6, RunSpeed = 36;          // units behind the boss where they bow; units a second on the way there
 
     readonly List<AI2DController> bowing = new();
     AI2DController boss;
@@ -51,7 +51,7 @@ public class HandsBowAlong : Behaviour
         float place = boss.GetPosition().X, way = boss.ClosestHero.Is(out var hero) ? hero.GetPosition().X - place : 0;
         side = Sign(way);
         float before = side * (hand.GetPosition().X - place);
-        return way != 0 && before > -DistanceBehind && before < MathF.Abs(way);
+        return way != 0 && before > -DistanceBehindBoss && before < MathF.Abs(way);
     }
 
     static void Hurry(AI2DController hand, float side)

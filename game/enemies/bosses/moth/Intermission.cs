@@ -10,16 +10,16 @@ public class Intermission : Activable, IFxReferences
     public string clip = "";                                    // the boss's clip during the interval
     [FxName] public string vanishFx = "", light = "";
 
-    Routine interval;
+    Routine intermission;
 
     public List<string> FxReferences => [vanishFx, light];
 
     public override void Activate()
     {
-        if (!interval.IsRunning && fight.Boss is AI2DController) interval = Run(RunInterval(fight.Boss as AI2DController));
+        if (!intermission.IsRunning && fight.Boss is AI2DController) intermission = Run(PlayIntermission(fight.Boss as AI2DController));
     }
 
-    IEnumerator<Wait> RunInterval(AI2DController he)
+    IEnumerator<Wait> PlayIntermission(AI2DController he)
     {
         int lostBefore = CountLostSouls();
         RemoveFoes(he);

@@ -15,7 +15,7 @@ public class EnemyGroundStateMachine_Boss_HV : EnemyGenericStateMachine
     public override void StartStateMachine()
     {
         rootState.AddChild(enemyDeconstruction, StateNames.Dead);
-        baseState.AddChild(enemyReconstruction, EnemyReconstruction.Tag);
+        baseState.AddChild(enemyReconstruction, EnemyReconstruction.StateName);
         normalMovState.AddChild(fightGeneral, StateNames.FightGeneral);
         normalMovState.AddChild(spawnEnemies, StateNames.Spawn);
 
@@ -23,6 +23,6 @@ public class EnemyGroundStateMachine_Boss_HV : EnemyGenericStateMachine
         fightGeneral.AddChild(goNearPlayer, [StateNames.AfterAttack, StateNames.FightGoNearPlayer]);
         fightGeneral.AddChild(attack, StateNames.Attack);
         fightGeneral.AddChild(defend, StateNames.Defend);
-        InitStateMachine(EnemyReconstruction.Tag);
+        InitStateMachine(EnemyReconstruction.StateName);
     }
 }

@@ -1,7 +1,7 @@
 /// The boss calls his pieces to their bones. Nothing hurts him until the last one has come, and lost pieces are replaced.
 public class EnemyReconstruction : EnemyState
 {
-    public const string Tag = "EnemyReconstruction";
+    public const string StateName = "EnemyReconstruction";
 
     /// A bone and the pieces that it needs.
     public class SpineBoneTargetType
@@ -14,7 +14,7 @@ public class EnemyReconstruction : EnemyState
     }
 
     const float SearchTime = 1;                                 // seconds that he waits for missing pieces before he takes spare ones
-    const float SpareHeight = 40;                               // units above him where spare pieces appear
+    const float SpareSpawnHeight = 40;                          // units above him where spare pieces appear
 
     public SpineBoneTargetType[] spineBonesAndTargetType = [];
 
@@ -124,7 +124,7 @@ public class EnemyReconstruction : EnemyState
         CallPieces();
         foreach (var place in spineBonesAndTargetType)
             while (place.numberOfNeededObjects > 0 && place.spare != null)
-                Send(EngineObject.Copy(place.spare, controller.Transform.Position + SpareHeight * Vector3.UnitY, Quaternion.Identity).Get<ReconstructionItem>(), place);
+                Send(EngineObject.Copy(place.spare, controller.Transform.Position + SpareSpawnHeight * Vector3.UnitY, Quaternion.Identity).Get<ReconstructionItem>(), place);
     }
 
     public override void Exit()

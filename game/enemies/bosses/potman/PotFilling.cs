@@ -11,7 +11,7 @@ public class PotFilling : Behaviour, IFxReferences
     [FxName] public string fxOnBlow = "";
     [AudioEvent] public string rattleSound = "";
     public float hopSpeed = 18;                                 // units a second, sideways and upward, at which the piece hops when it is struck
-    public SceneObject friendsStrike;                           // the place where friends played by the computer strike, as long as it rattles
+    public SceneObject friendStrikePlace;                       // the place where friends played by the computer strike, as long as it rattles
 
     ReconstructionItem piece;
     RigidBody body;
@@ -27,7 +27,7 @@ public class PotFilling : Behaviour, IFxReferences
     public override void OnFrame()
     {
         bool isWorn = piece.target != null;
-        if (friendsStrike != null) friendsStrike.Active = !isWorn && IsFull;
+        if (friendStrikePlace != null) friendStrikePlace.Active = !isWorn && IsFull;
         if (isWorn == wasWorn) return;
         wasWorn = isWorn;
         if (isWorn) SpillIfFull();

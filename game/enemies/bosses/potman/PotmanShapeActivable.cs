@@ -4,7 +4,7 @@ public class PotmanShapeActivable : Activable, IPreloads
     [Needed] public BossFight fight;
     [Needed] public SceneObject shape;                                   // a template
     public Shuttle[] drawers = [];
-    public SceneObject[] fronts = [];                           // solid while this is switched on
+    public SceneObject[] drawerFronts = [];                     // solid while this is switched on
     public Activable transition;                                // switched on before he changes his shape, such as hearts for the heroes
     public float halfWidth = 40;                                // units to either side of this object within which he has room
 
@@ -13,8 +13,8 @@ public class PotmanShapeActivable : Activable, IPreloads
     public override void Activate()
     {
         if (transition != null) transition.Activate();
-        foreach (var drawer in drawers) drawer.StaysThere = true;
-        foreach (var front in fronts) front.Active = true;
+        foreach (var drawer in drawers) drawer.StaysAtEnd = true;
+        foreach (var front in drawerFronts) front.Active = true;
         if (fight.Boss is not AI2DController now || now == null) return;
         if (now.Name.Replace("(Clone)", "") != shape.Name)
         {
@@ -28,7 +28,7 @@ public class PotmanShapeActivable : Activable, IPreloads
     /// Pushes the drawers back in: he needs them no more.
     public override void Deactivate()
     {
-        foreach (var drawer in drawers) drawer.StaysHome = true;
-        foreach (var front in fronts) front.Active = false;
+        foreach (var drawer in drawers) drawer.StaysAtStart = true;
+        foreach (var front in drawerFronts) front.Active = false;
     }
 }

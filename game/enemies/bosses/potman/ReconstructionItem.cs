@@ -10,7 +10,7 @@ public class ReconstructionItem : Behaviour
     public float speed;                                         // how fast it turns to fit its bone: share of the remaining angle per second
     public SceneObject visual;                                  // the piece's own image, hidden while the boss wears it, because his body shows it too
     public Vector2 burstSpeed;                                  // highest speed at which the piece flies off, in units a second: X to either side, Y upward
-    public Collider[] solid = [];                               // colliders on which the piece lies and rolls; they bump into nothing while it flies to its bone
+    public Collider[] solidColliders = [];                      // colliders on which the piece lies and rolls; they bump into nothing while it flies to its bone
 
     GoToTargetObject goTo;
     RigidBody rigid;
@@ -36,7 +36,7 @@ public class ReconstructionItem : Behaviour
 
     void SetSolid(bool isSolid)
     {
-        foreach (var each in solid) each.IsTrigger = !isSolid;
+        foreach (var each in solidColliders) each.IsTrigger = !isSolid;
     }
 
     // Switches the piece's colliders off while the boss wears it: his body has its own.

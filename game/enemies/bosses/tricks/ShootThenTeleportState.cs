@@ -155,11 +155,11 @@ public class ShootThenTeleportState : DisguisedStrikeState
                 if (zone.enabled && !Same(zone.position, Vector2.Zero)) places.Add(zone.position);
         if (TargetObjectsManager.singleton.Is(out var marks))
             foreach (var mark in marks.GetAllTargets()) places.Add(mark.Position.Flat());
-        if (places.Count > 1 && controller.ClosestHero.Is(out var hero)) KeepThoseBehind(hero);
+        if (places.Count > 1 && controller.ClosestHero.Is(out var hero)) KeepPlacesBehind(hero);
         return places.Count > 0 ? places[Dice.Shared.Int(0, places.Count)] : positionBeforeTeleport;
     }
 
-    void KeepThoseBehind(Custom2DController hero)
+    void KeepPlacesBehind(Custom2DController hero)
     {
         var (at, back) = (hero.GetRigidPosition(), -hero.GetSpriteDirection());
         if (!places.Exists(place => Sign(place.X - at.X) == back)) return;

@@ -21,7 +21,7 @@ public class TeleportRandomState : State
     bool startedTeleportInAnim, startedTeleport, teleportedOut, startedTeleportOutAnim;
     float timeSinceTeleport;                                    // seconds
 
-    bool IsSeen => controller.customAnimator == null || controller.customAnimator.visible;
+    bool IsOnScreen => controller.customAnimator == null || controller.customAnimator.visible;
 
     public override void Init()
     {
@@ -56,13 +56,13 @@ public class TeleportRandomState : State
     void Leave()
     {
         if (timeSinceInState <= waitBeforeTeleport) return;
-        if (IsSeen && !HasPlayed(teleportInAnim, ref startedTeleportInAnim, timeSinceInState - waitBeforeTeleport)) return;
+        if (IsOnScreen && !TryFinishClip(teleportInAnim, ref startedTeleportInAnim, timeSinceInState - waitBeforeTeleport)) return;
         (startedTeleport, timeSinceTeleport) = (true, 0);
         absence.Begin(controller);
         PlayOnOtherAnimator(otherAnimHide);
     }
 
-    bool HasPlayed(string clip, ref bool started, float waited)
+    bool TryFinishClip(string clip, ref bool started, float waited)
     {
         bool plays = controller.IsAnimatorStateWithNameActive(clip);
         if (started) return !plays || controller.GetAnimatorStateTime(false) > ClipEnd;
@@ -99,7 +99,7 @@ public class TeleportRandomState : State
         return Physics.OverlapCircle(place + middle, 0.9f * float.Max(middle.Y, 1), ground, inTheWay) == 0 && !Physics.LineCast(hero + middle, place + middle, ground, out _);
     }
 
-    bool HasReappeared() => !IsSeen && timeSinceTeleport > 0.1f || HasPlayed(teleportOutAnim, ref startedTeleportOutAnim, timeSinceTeleport);
+    bool HasReappeared() => !IsOnScreen && timeSinceTeleport > 0.1f || TryFinishClip(teleportOutAnim, ref startedTeleportOutAnim, timeSinceTeleport);
 
     void PlayOnOtherAnimator(string clip)
     {

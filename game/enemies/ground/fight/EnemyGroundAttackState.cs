@@ -3,7 +3,7 @@ public class EnemyGroundAttackState : EnemyStrikeState
 {
     const int MAX_FRAME_WAIT_ANIM = 20;                         // physics steps
     const int AlreadyChosen = -2;
-    const float ClipEnd = 0.9f, OldClipProgress = 0.5f;
+    const float ClipEnd = 0.9f, MinOldClipProgress = 0.5f;
     const float GroundSearchDepth = 10;                         // units
 
     public bool triggerLanding = true;                          // a leap ends where the enemy lands
@@ -53,7 +53,7 @@ public class EnemyGroundAttackState : EnemyStrikeState
         }
         if (startedAttackAnim) FollowAllCurves();
         MoveMarker();
-        if (!controller.isControlled || PauseManager.IsTimePaused || !Fight.ControlledAttacksCheck() && !controller.BreaksOffAttack()) base.UpdateState();
+        if (!controller.isControlled || PauseManager.IsTimePaused || !Fight.ControlledAttacksCheck() && !controller.TryBreakOffAttack()) base.UpdateState();
     }
 
     // Returns the clip that ends the attack early, or null while the attack goes on. Another clip must play, because the attack's own clip would still strike.
@@ -100,7 +100,7 @@ public class EnemyGroundAttackState : EnemyStrikeState
         bool plays = IsPlayingTag("Attack") || IsPlaying("Attack"), isOverdue = ++framesSinceStart > LongestWaitForClip;
         if (comeFromAttackAnim)
         {
-            comeFromAttackAnim = ClipProgress >= OldClipProgress && !isOverdue;
+            comeFromAttackAnim = ClipProgress >= MinOldClipProgress && !isOverdue;
             return false;
         }
         startedAttackAnim |= plays || isOverdue;

@@ -1,9 +1,9 @@
 /// An enemy stands behind its shield. Heavy blows break the defence, and may take the shield for good.
 public class EnemyGroundDefend : EnemyGuardState
 {
-    const float FirmTime = 0.5f;                                // seconds in which no stun ends it
+    const float StunProofTime = 0.5f;                           // seconds in which no stun ends it
     const float ShortRest = 0.5f;                               // seconds before it strikes back
-    const float SteeredStartFactor = 0.05f, SteeredParryFactor = 0.1f; // while a hero steers it, its defence times are multiplied by these, so that it defends only while he holds the button
+    const float SteeredDefendTimeFactor = 0.05f, SteeredParryTimeFactor = 0.1f; // while a hero steers it, its defence times are multiplied by these, so that it defends only while he holds the button
     public const string LoseShieldClip = "BreakDefendPermanent";
 
     public float initialDefendTime = 2;                         // seconds
@@ -31,7 +31,7 @@ public class EnemyGroundDefend : EnemyGuardState
     {
         TurnTowardStick();
         controller.AnimatorCrossFade("Defend", 0.1f);
-        timeBeforeExit = initialDefendTime * (controller.isControlled ? SteeredStartFactor : 1);
+        timeBeforeExit = initialDefendTime * (controller.isControlled ? SteeredDefendTimeFactor : 1);
         (controller.CanChooseToMove, Body.Velocity) = (false, Vector2.Zero);
         base.Enter();
     }
@@ -46,7 +46,7 @@ public class EnemyGroundDefend : EnemyGuardState
 
     protected override void OnParry()
     {
-        timeBeforeExit = float.Max(timeBeforeExit, defendTimeAddPerParredHit * (controller.isControlled ? SteeredParryFactor : 1));
+        timeBeforeExit = float.Max(timeBeforeExit, defendTimeAddPerParredHit * (controller.isControlled ? SteeredParryTimeFactor : 1));
         if (Dice.Shared.Chance(sometimeAttackAfterHit)) timeBeforeExit = float.Min(timeBeforeExit, ShortRest);
     }
 
@@ -83,7 +83,7 @@ public class EnemyGroundDefend : EnemyGuardState
         else slotToChange.SetNewAttachment();
     }
 
-    public override bool CanExitState(string nextStateTag) => (nextStateTag != StateNames.Stun || timeSinceInState >= FirmTime) && base.CanExitState(nextStateTag);
+    public override bool CanExitState(string nextStateTag) => (nextStateTag != StateNames.Stun || timeSinceInState >= StunProofTime) && base.CanExitState(nextStateTag);
 
     public override void Exit()
     {

@@ -1,5 +1,5 @@
 /// An enemy takes a place beside a hero and attacks from there. It comes back to this state after every attack, defence and stun.
-public class EnemyGroundFightGoNearTarget : EnemyLineState
+public class EnemyGroundFightGoNearTarget : EnemyPositioningState
 {
     const float JumpAimDistance = 10;                           // units ahead of it that it aims for during a jump
 
@@ -27,10 +27,10 @@ public class EnemyGroundFightGoNearTarget : EnemyLineState
             GoTo(StateNames.NormalMovement);
             return;
         }
-        if (StartsAttackOrReels(mayAttack: true) || TryLeaveGround()) return;
+        if (TryAttackOrKeepReeling(mayAttack: true) || TryLeaveGround()) return;
         if (controller.randomlyJumpRatioWhenRunning >= 1) controller.Hop();
         if (TryClimbAfterHero()) base.FixedUpdateState();
-        else if (KeepsAway) JoinLine();
+        else if (KeepsAway) WaitInLine();
         else if (IsTimeToDecide(maxWaitingTime)) ChoosePlace();
     }
 
@@ -43,7 +43,7 @@ public class EnemyGroundFightGoNearTarget : EnemyLineState
     public bool KeepsAway => keepFarFromPlayer && controller.Heroes is [var hero, ..] && hero != null
         && controller.GetXDistanceToTarget(PlaceOf(hero)) < sizeCategory.rangeX - sizeCategory.offsetRecalibration - sizeCategory.randomXMaxChange;
 
-    void JoinLine()
+    void WaitInLine()
     {
         controller.ResetTarget();
         Fight.SetFightZoneTarget(null);
@@ -53,7 +53,7 @@ public class EnemyGroundFightGoNearTarget : EnemyLineState
     void ChoosePlace()
     {
         if (FindZone() is { } zone) HeadFor(zone, goToPlayerInsteadOfFightZone);
-        else if (!controller.IsJumping) JoinLine();
+        else if (!controller.IsJumping) WaitInLine();
         else
         {
             controller.SetTarget(Position + new Vector2(JumpAimDistance * controller.GetSpriteDirection(), 0));

@@ -65,14 +65,14 @@ public class EnemyGroundGoToTargetAttackState : EnemyStrikeState
 
     public override void FixedUpdateState()
     {
-        if (!startedOut && HasTarget) Push();
+        if (!startedOut && HasTarget) AccelerateTowardTarget();
         else if (!startedOut) StartOut();
         else if (IsPlayingTag("Attack")) Body.Velocity = Vector2.Zero;
         else if (controller.IsGrounded || !waitGroundedBeforeLeavingState) GoTo(StateNames.AfterAttack);
         base.FixedUpdateState();
     }
 
-    void Push()
+    void AccelerateTowardTarget()
     {
         controller.NoGravityNextFrame = true;
         float left = startDist > 0 ? Math.Clamp(Vector2.Dot(Way, Axis) * direction / startDist, 0, 1) : 0;

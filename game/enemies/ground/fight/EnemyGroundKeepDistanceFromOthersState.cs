@@ -1,5 +1,5 @@
 /// All places beside the heroes are taken: the enemy waits in line, clear of heroes and neighbours, until a place is free.
-public partial class EnemyGroundKeepDistanceFromOthersState : EnemyLineState
+public partial class EnemyGroundKeepDistanceFromOthersState : EnemyPositioningState
 {
     const float maxWaitingTime = 0.1f;                          // most seconds between two decisions
     const float TurnDistanceRatio = 1.75f;                      // if its place is farther away than this many times the distance at which it slows down, it faces the place, not the hero
@@ -37,7 +37,7 @@ public partial class EnemyGroundKeepDistanceFromOthersState : EnemyLineState
     public override void FixedUpdateState()
     {
         if (!HasHeroToFight || IsPassive) GoTo(StateNames.NormalMovement);
-        else if (!IsTimeToDecide(maxWaitingTime) || StartsAttackOrReels(canAttack)) return;
+        else if (!IsTimeToDecide(maxWaitingTime) || TryAttackOrKeepReeling(canAttack)) return;
         else if (TryClimbAfterHero()) base.FixedUpdateState();
         else if (FindZone() is not null && !KeepsAway) GoTo(StateNames.FightGoNearPlayer);
         else Wait();
@@ -60,10 +60,10 @@ public partial class EnemyGroundKeepDistanceFromOthersState : EnemyLineState
             if (Dice.Shared.Chance(controller.randomlyJumpRatioWhenWaiting)) controller.Hop();
             controller.ResetTarget();
         }
-        if (controller.Animator != null && controller.Animator.GetFloat(CombatLineParameters.Waiting) == 0)
+        if (controller.Animator != null && controller.Animator.GetFloat(CombatQueueParameters.Waiting) == 0)
         {
-            Show(CombatLineParameters.Waiting, goal is null ? 1 : 0);
-            Show(CombatLineParameters.Pose, CombatLineParameters.PickPose());
+            Show(CombatQueueParameters.Waiting, goal is null ? 1 : 0);
+            Show(CombatQueueParameters.Pose, CombatQueueParameters.PickPose());
         }
         if (controller.GetDistanceToTarget(place) > TurnDistanceRatio * sizeCategory.distanceWhenStartSlowing) controller.SetFaceTarget(place);
         else if (hero != null) controller.SetFaceTarget(PlaceOf(hero));
@@ -83,7 +83,7 @@ public partial class EnemyGroundKeepDistanceFromOthersState : EnemyLineState
     public override void Exit()
     {
         PlaySound(soundToPlayOnEXit);
-        Show(CombatLineParameters.Waiting, 0);
+        Show(CombatQueueParameters.Waiting, 0);
         base.Exit();
     }
 

@@ -1,7 +1,7 @@
 using static MobileInputParam.OverrideStickParam;
 
 /// An enemy stands and keeps attacking: with a flame, a stream of shots, a spin. If a hero steers it, it goes on for as long as he holds the button.
-public partial class EnemyGroundLoopAttackState : EnemyLoopState
+public partial class EnemyGroundLoopAttackState : EnemyLoopAttackState
 {
     const float MAX_FRAME_WAIT_ANIM = 60;                       // seconds that the attack waits for its clip at most
     const int HoldCheckSteps = 4;                               // physics steps before the end in which a held button makes the attack longer
@@ -50,7 +50,7 @@ public partial class EnemyGroundLoopAttackState : EnemyLoopState
             return;
         }
         if (aimingBehavior && !startedOutAnim) Aim();
-        if (!controller.isControlled || PauseManager.IsTimePaused || !controller.BreaksOffAttack()) base.UpdateState();
+        if (!controller.isControlled || PauseManager.IsTimePaused || !controller.TryBreakOffAttack()) base.UpdateState();
     }
 
     public override void FixedUpdateState()

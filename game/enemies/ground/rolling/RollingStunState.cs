@@ -20,7 +20,7 @@ public class RollingStunState : EnemyState
     public override void Init()
     {
         base.Init();
-        RestoreBlocking();
+        RestoreHitBlocking();
     }
 
     public override void Enter()
@@ -42,7 +42,7 @@ public class RollingStunState : EnemyState
             controller.maxSlopeAngle = AnySlope;
             controller.GroundCheckComp.ResetMyCol();
         }
-        if (controller.WalkOnRoof() != Footing.Up.Y < 0) controller.RotateAroundCenter(Footing.Up.Y < 0 ? 180 : 0);  // or it would lie in the air
+        if (controller.WalkOnRoof() != Footing.Up.Y < 0) controller.AlignAroundCenter(Footing.Up.Y < 0 ? 180 : 0);   // or it would lie in the air
         if (Footing.Up.Y < 0) (wasUpsideDown, timeSinceGrounded) = (true, 0);
         else if (controller.IsGrounded || timeSinceInState > MaxFallTime) timeSinceGrounded += Clock.Delta;
         controller.NoUturnTime = NoTurnTime;
@@ -73,13 +73,13 @@ public class RollingStunState : EnemyState
 
     public override void Exit()
     {
-        RestoreBlocking();
+        RestoreHitBlocking();
         controller.AlignToIdentityRatio = 1;
         controller.EnableCharacterColliderWhenPossible();
         base.Exit();
     }
 
-    void RestoreBlocking()
+    void RestoreHitBlocking()
     {
         if (wasBlockingEveryThing is not { } blocks) return;
         (Fight.blockEveryThing, controller.maxSlopeAngle, wasBlockingEveryThing) = (blocks, lastMaxSlopeAngle, null);

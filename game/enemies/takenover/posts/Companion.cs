@@ -12,18 +12,18 @@ public class Companion : Behaviour, IFxReferences, IPreloads
     [FxName] public string arrivalFx = "";
     [AudioEvent] public string returnSound = "";
 
-    AI2DController wild, steered;
+    AI2DController wildBody, steeredBody;
     int postIndex = -1;
     float lostFor;                                          // seconds since it was lost
 
     public List<string> FxReferences => [arrivalFx];
 
     /// The beast that waits or is ridden just now; null if there is none.
-    public AI2DController Body => IsThere(steered) ? steered : IsThere(wild) ? wild : null;
+    public AI2DController Body => IsInPlay(steeredBody) ? steeredBody : IsInPlay(wildBody) ? wildBody : null;
 
-    static bool IsThere(AI2DController body) => body != null && body.Object.ActiveInHierarchy && !body.Hidden;
+    static bool IsInPlay(AI2DController body) => body != null && body.Object.ActiveInHierarchy && !body.Hidden;
 
-    bool IsRidden => IsThere(steered) && steered.stateMachine is ControlledStateMachine { HasRider: true };
+    bool IsRidden => IsInPlay(steeredBody) && steeredBody.stateMachine is ControlledStateMachine { HasRider: true };
 
     public IEnumerator<Wait> Preload() => ScriptActions.ScriptBundles.Preload([beast]);
 
@@ -32,7 +32,7 @@ public class Companion : Behaviour, IFxReferences, IPreloads
         if (!PlayerNetSpawner.SpawnedPlayers.Exists(static hero => hero != null && !hero.IsDead)) return;
         UpdateLastPost();
         if (postIndex < 0) return;
-        if (wild != null && wild.Get<ControllableEnemy>().Is(out var enemy) && enemy.controlledGameObject.Is(out var twin)) steered = twin.GetBelow<AI2DController>(true);
+        if (wildBody != null && wildBody.Get<ControllableEnemy>().Is(out var enemy) && enemy.controlledGameObject.Is(out var twin)) steeredBody = twin.GetBelow<AI2DController>(true);
         if (Body is not { } body) SpawnBeast();
         else if (IsRidden || !IsLost(body)) lostFor = 0;
         else if ((lostFor += Clock.Delta) > returnDelay || IsAwaited(body)) ComeBack(body);
@@ -45,15 +45,15 @@ public class Companion : Behaviour, IFxReferences, IPreloads
         {
             var hero = PlayerNetSpawner.SpawnedPlayers.Find(static each => each != null);
             for (int i = 0; i < posts.Length; i++)
-                if (posts[i].Object.ActiveInHierarchy && (postIndex < 0 || DistanceBetween(hero, i) < DistanceBetween(hero, postIndex))) postIndex = i;
+                if (posts[i].Object.ActiveInHierarchy && (postIndex < 0 || DistanceToPlace(hero, i) < DistanceToPlace(hero, postIndex))) postIndex = i;
         }
         for (int i = posts.Length - 1; i > postIndex; i--)
             if (posts[i].Object.ActiveInHierarchy && (IsPassed(i) || AreAllNearer(i, posts[postIndex].Position))) postIndex = i;
     }
 
-    float DistanceBetween(Custom2DController who, int index) => DistanceBetween(who, posts[index].Position);
+    float DistanceToPlace(Custom2DController who, int index) => DistanceToPlace(who, posts[index].Position);
 
-    static float DistanceBetween(Custom2DController who, Vector3 place) => Vector2.Distance(who.GetPosition().Flat(), place.Flat());
+    static float DistanceToPlace(Custom2DController who, Vector3 place) => Vector2.Distance(who.GetPosition().Flat(), place.Flat());
 
     bool IsPassed(int index)
     {
@@ -66,22 +66,22 @@ public class Companion : Behaviour, IFxReferences, IPreloads
     bool AreAllNearer(int index, Vector3 than)
     {
         foreach (var hero in PlayerNetSpawner.SpawnedPlayers)
-            if (hero != null && DistanceBetween(hero, index) > DistanceBetween(hero, than)) return false;
+            if (hero != null && DistanceToPlace(hero, index) > DistanceToPlace(hero, than)) return false;
         return true;
     }
 
     bool IsLost(AI2DController body)
     {
-        if (body.GetPosition().Y < posts[postIndex].Position.Y - FallDepth || body == steered && body.HealthManager.CurrentLife <= 0) return true;
+        if (body.GetPosition().Y < posts[postIndex].Position.Y - FallDepth || body == steeredBody && body.HealthManager.CurrentLife <= 0) return true;
         return IsLeftBehind(body) && MathF.Abs(body.GetPosition().X - posts[postIndex].Position.X) > PassingWidth;
     }
 
     // Whether the heroes are near the post and need the beast there at once.
     // If the beast was already farther along, it waits a while: the heroes may only have run back for something.
-    bool IsAwaited(AI2DController body) => IsLeftBehind(body) && AreAllNearer(postIndex, body.GetPosition()) && !IsBeyond(body, postIndex);
+    bool IsAwaited(AI2DController body) => IsLeftBehind(body) && AreAllNearer(postIndex, body.GetPosition()) && !IsPastPost(body, postIndex);
 
-    bool IsBeyond(AI2DController body, int index) =>
-        DistanceBetween(body, 0) > Vector2.Distance(posts[index].Position.Flat(), posts[0].Position.Flat());
+    bool IsPastPost(AI2DController body, int index) =>
+        DistanceToPlace(body, 0) > Vector2.Distance(posts[index].Position.Flat(), posts[0].Position.Flat());
 
     bool IsLeftBehind(AI2DController body)
     {
@@ -94,9 +94,9 @@ public class Companion : Behaviour, IFxReferences, IPreloads
     void SpawnBeast()
     {
         lostFor = 0;
-        wild = EnemiesManager.SpawnEnemy(beast.Prefab, posts[postIndex].Position + Vector3.UnitY).Get<AI2DController>();
-        FxSpawner.SpawnFx(arrivalFx, wild.GetPosition(), Quaternion.Identity, null);
-        Run(Kennel.LieDownForRider(wild));
+        wildBody = EnemiesManager.SpawnEnemy(beast.Prefab, posts[postIndex].Position + Vector3.UnitY).Get<AI2DController>();
+        FxSpawner.SpawnFx(arrivalFx, wildBody.GetPosition(), Quaternion.Identity, null);
+        Run(Kennel.LieDownForRider(wildBody));
     }
 
     void ComeBack(AI2DController body)
@@ -114,6 +114,6 @@ public class Companion : Behaviour, IFxReferences, IPreloads
     public override void OnDisabled()
     {
         if (Body is { } body) body.EffectiveDestroySelf();
-        (wild, steered) = (null, null);
+        (wildBody, steeredBody) = (null, null);
     }
 }

@@ -1,7 +1,7 @@
 /// Shows riders where to get off: near it, they see the button to press.
 public class HitchingPost : Behaviour
 {
-    const float Storey = 40;                                    // units up or down beyond which riders are on another floor
+    const float StoreyHeight = 40;                              // units up or down beyond which riders are on another floor
 
     public float reach = 9;                                     // units to either side
     public SceneObject sign;                                    // where the button shows
@@ -30,7 +30,7 @@ public class HitchingPost : Behaviour
     }
 
     float DistanceTo(Custom2DController hero) =>
-        MathF.Abs(hero.GetPosition().Y - Transform.Position.Y) >= Storey ? float.MaxValue : MathF.Abs(hero.GetPosition().X - Transform.Position.X);
+        MathF.Abs(hero.GetPosition().Y - Transform.Position.Y) >= StoreyHeight ? float.MaxValue : MathF.Abs(hero.GetPosition().X - Transform.Position.X);
 
     /// Whether the rider is near a post, where a sign already shows the button for getting off.
     public static bool IsAnyNear(Custom2DController rider)

@@ -3,7 +3,7 @@ public class Kennel : Behaviour, IFxReferences, IPreloads
 {
     const float Pause = 0.6f;                               // seconds between two beasts that come out
     const float BeastSpacing = 7;                           // units between two beasts that wait
-    const float Storey = 40;                                // units: heroes farther up or down don't count
+    const float StoreyHeight = 40;                          // units: heroes farther up or down don't count
     const float ReturnRangeFactor = 3;                      // times its reach: once all heroes are farther away, the beasts go back in
 
     public BundleReference beast = new();
@@ -62,7 +62,7 @@ public class Kennel : Behaviour, IFxReferences, IPreloads
         return count;
     }
 
-    bool IsNear(Custom2DController who, float within) => MathF.Abs(who.GetPosition().X - Transform.Position.X) < within && MathF.Abs(who.GetPosition().Y - Transform.Position.Y) < Storey;
+    bool IsNear(Custom2DController who, float within) => MathF.Abs(who.GetPosition().X - Transform.Position.X) < within && MathF.Abs(who.GetPosition().Y - Transform.Position.Y) < StoreyHeight;
 
     void BringBeastOut()
     {

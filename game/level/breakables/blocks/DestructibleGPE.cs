@@ -75,17 +75,17 @@ public partial class DestructibleGPE : UpdateOnVisible, IFxReferences, IForce2DR
         if (!WasInit)
         {
             (Statemachine, WasInit) = (Object.GetOrAdd<DestructibleGPEStatemachine>(), true);
-            _OnBecameVisible += ComeIntoView;
-            _OnBecameInvisible += LeaveView;
+            _OnBecameVisible += WakeOnScreen;
+            _OnBecameInvisible += SleepOffScreen;
         }
         isVisualVisible = true;
-        if (IsSeen) ComeIntoView();
-        else LeaveView();
+        if (IsSeen) WakeOnScreen();
+        else SleepOffScreen();
     }
 
     public override void StartVisible() => Statemachine.TransitionTo(DestructibleGPEState.Initialize);
 
-    void ComeIntoView()
+    void WakeOnScreen()
     {
         if (isDestroyCompleted && !autoResetOffCam) return;
         if (autoResetOffCam && Clock.Now - resetTimeStart > autoResetCooldown + Dice.Shared.Float(0, autoResetCooldown)) ResetDestructible();
@@ -93,7 +93,7 @@ public partial class DestructibleGPE : UpdateOnVisible, IFxReferences, IForce2DR
         SetAwake(true);
     }
 
-    void LeaveView()
+    void SleepOffScreen()
     {
         EnablePhysicalPart(false);
         resetTimeStart = Clock.Now;

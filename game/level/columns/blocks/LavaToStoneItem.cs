@@ -71,10 +71,10 @@ public class LavaToStoneItem : Behaviour, IFxReferences
         uvis._OnBecameInvisible -= onInvisible;
     }
 
-    public void OnBecameVisibleEvent() => SetRunning(true);
-    public void OnBecameInvisibleEvent() => SetRunning(false);
+    public void OnBecameVisibleEvent() => SetSimulated(true);
+    public void OnBecameInvisibleEvent() => SetSimulated(false);
 
-    void SetRunning(bool isSeen)
+    void SetSimulated(bool isSeen)
     {
         if (statemachine != null) statemachine.Enabled = isSeen;
     }

@@ -58,7 +58,7 @@ public class FastRunObjectiveActivable : ReferenceActivable, IChecked
     FastRunTransitionParam RunOf(Custom2DController character)
     {
         var aside = offset + Math.Max(objects.IndexOf(character.Object), 0) * targetOffsetPerReference;
-        var goal = GoesToReference ? FirstOfReference() : objective;
+        var goal = GoesToReference ? FirstReferencedObject() : objective;
         return new()
         {
             target = goal != null ? goal.Position.Flat() + aside : Vector2.Zero,
@@ -70,5 +70,5 @@ public class FastRunObjectiveActivable : ReferenceActivable, IChecked
         };
     }
 
-    Transform FirstOfReference() => objectiveRef.References.OfType<SceneObject>().FirstOrDefault(each => each != null).Is(out var first) ? first.Transform : null;
+    Transform FirstReferencedObject() => objectiveRef.References.OfType<SceneObject>().FirstOrDefault(each => each != null).Is(out var first) ? first.Transform : null;
 }

@@ -4,14 +4,14 @@ public class HeartsActivable : Activable, IFxReferences
     static readonly Vector3 Overhead = new(0, 12, 0);
 
     [Needed, FxName] public string heartFx = "";            // name of the effect
-    public float lifeRatio = 0.5f;                  // share of full health below which a hero counts as badly hurt
+    public float badlyHurtRatio = 0.5f;             // share of full health below which a hero counts as badly hurt
 
     public List<string> FxReferences => [heartFx];
 
     public override void Activate()
     {
         foreach (var hero in PlayerNetSpawner.SpawnedPlayers)
-            if (hero != null && !hero.IsDead && hero.HealthManager.CurrentLifeRatio < lifeRatio) DropHeartFor(hero);
+            if (hero != null && !hero.IsDead && hero.HealthManager.CurrentLifeRatio < badlyHurtRatio) DropHeartFor(hero);
     }
 
     void DropHeartFor(Custom2DController hero) => FxSpawner.SpawnFx(heartFx, hero.GetPosition() + Overhead, effect =>

@@ -30,11 +30,11 @@ public class InputNeededFromEveryOneActivable : Activable
     {
         waiting.Stop();
         if (PlayerNetSpawner.PlayedHeroes.Count > 0) AskForPresses();
-        else waiting = Run(AskWhoComesBack());
+        else waiting = Run(AskOnceHeroReturns());
     }
 
     // The last hero may have been beaten at this moment, so it waits until somebody comes back.
-    IEnumerator<Wait> AskWhoComesBack()
+    IEnumerator<Wait> AskOnceHeroReturns()
     {
         yield return Wait.Until(static () => PlayerNetSpawner.PlayedHeroes.Count > 0);
         AskForPresses();

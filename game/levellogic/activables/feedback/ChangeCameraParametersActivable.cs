@@ -28,7 +28,7 @@ public class ChangeCameraParametersActivable : Activable, IChecked
         if (changeCameraKillOrTeleportPlayerOffCam)
         {
             oldRules = cam.OffCamRules;
-            cam.OffCamRules = oldRules with { Time = timeToKillPlayerOffCam, TeleportLeaderToo = cameraTeleportOrKillEvenFirstPlayer, KillPlayers = playerOffCamAreKilled };
+            cam.OffCamRules = oldRules with { Time = timeToKillPlayerOffCam, TeleportsLeaderToo = cameraTeleportOrKillEvenFirstPlayer, KillsPlayers = playerOffCamAreKilled };
         }
         if (!changeCanTakeInterpolateTriggerDuringCine) return;
         oldCanTakeInterpolateTriggerDuringCine = cam.RealCanTakeInterpolateTriggerDuringCine;

@@ -30,12 +30,12 @@ public class ContinueArrowActivable : Activable
         float way = FindDirection(Transform.Position, reach);
         if (way == 0 || !PlayerUI.GetPlayerUI().Is(out var hud)) yield break;
         hud.DisplayContinueArrow(way < 0 ? ContinueArrowUI.arrowDirection.Left : ContinueArrowUI.arrowDirection.Right, 0);
-        for (float time = 0; time < DisplayTime && !HasSomebodyGone(way) && IsStillRight(way); time += Clock.Delta) yield return Wait.NextFrame;
+        for (float time = 0; time < DisplayTime && !HasSomebodyGone(way) && IsStillValid(way); time += Clock.Delta) yield return Wait.NextFrame;
         Hide();
     }
 
     // Whether the arrow still points the right way. The leading hero may have fallen to another storey, where the level continues in another direction.
-    static bool IsStillRight(float way) => CameraPath.Leader is { } leader && (!leader.IsGrounded || FindDirection(leader.GetPosition(), LookAhead) == way);
+    static bool IsStillValid(float way) => CameraPath.Leader is { } leader && (!leader.IsGrounded || FindDirection(leader.GetPosition(), LookAhead) == way);
 
     static void Hide()
     {

@@ -9,7 +9,7 @@ public class DialogActivable : Activable
 
     public override void Activate()
     {
-        if (!DialogManager.singleton.Is(out var dialogs) || onlyInterrupts && !dialogs.DialogOnAir() || onlyOnce && !ShownThisVisit.Add(new(this, string.Join(' ', dialogName)))) return;
+        if (!DialogManager.singleton.Is(out var dialogs) || onlyInterrupts && !dialogs.DialogOnAir() || onlyOnce && !ShownMessages.Add(new(this, string.Join(' ', dialogName)))) return;
         dialogs.StartDialog(dialogName, needConfirmation, duration, null, false, null);
     }
 }

@@ -16,10 +16,10 @@ public class HintActivable : Activable
     Routine pending;
     float hesitatedFor;                             // seconds of hesitating so far
 
-    ShownThisVisit.Message MessageFor(InputPlayer reader) => new(Scenes.Active.Name, $"{hintID} with {InputVisual.ButtonStyleOf(reader)}", Vector3.Zero);
+    ShownMessages.Message MessageFor(InputPlayer reader) => new(Scenes.Active.Name, $"{hintID} with {InputVisual.ButtonStyleOf(reader)}", Vector3.Zero);
 
     // Players who join later with another kind of device haven't seen their buttons yet.
-    bool WasShown => PlayerNetSpawner.PlayersHardwareController is { Count: > 0 } readers && readers.TrueForAll(reader => ShownThisVisit.Has(MessageFor(reader.Player)));
+    bool WasShown => PlayerNetSpawner.PlayerSlots is { Count: > 0 } readers && readers.TrueForAll(reader => ShownMessages.Has(MessageFor(reader.Player)));
 
     /// Whether players need a hint where they are now. Less important hints then wait.
     public static bool AnyIsUrgent => loaded.Exists(static hint => hint.pending.IsRunning);
@@ -51,8 +51,8 @@ public class HintActivable : Activable
             if (hud != null)
             {
                 hud.ApplyHint(hintID, duration, about: about, isForAll: true);
-                var readers = PlayerNetSpawner.PlayersHardwareController.ConvertAll(reader => MessageFor(reader.Player));
-                hud.CallWhenRead(hintID, () => readers.ForEach(static reader => ShownThisVisit.Add(reader)));
+                var readers = PlayerNetSpawner.PlayerSlots.ConvertAll(reader => MessageFor(reader.Player));
+                hud.CallWhenRead(hintID, () => readers.ForEach(static reader => ShownMessages.Add(reader)));
             }
             if (repeatAfter > 0) pending = Run(RepeatHint());
         }

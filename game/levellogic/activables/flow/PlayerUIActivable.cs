@@ -1,7 +1,7 @@
 /// Shows or hides the HUD, or only clears the heroes' panels from the view.
 public class PlayerUIActivable : Activable
 {
-    public enum PlayerUIActivableType { ShowUI = 0, HideUI = 1, ClearView = 2 }
+    public enum PlayerUIActivableType { ShowUI = 0, HideUI = 1, KeepPanelsHidden = 2 }
 
     public PlayerUIActivableType actionType;
 
@@ -10,6 +10,6 @@ public class PlayerUIActivable : Activable
         if (!PlayerUI.GetPlayerUI().Is(out var hud)) return;
         if (actionType == PlayerUIActivableType.ShowUI) hud.ShowUI(null);
         else if (actionType == PlayerUIActivableType.HideUI) hud.HideUI(null);
-        else hud.ClearView();
+        else hud.KeepPanelsHidden();
     }
 }

@@ -10,6 +10,6 @@ public class SkipCinematicActivable : Activable
 
     public override void Activate()
     {
-        if (CinematicManager.isInCinematic && cinematicToSkip != null && cinematicToSkip.isSkippable && cinematicToSkip.RunningTime > 0) cinematicToSkip.Skip();
+        if (CinematicManager.isInCinematic && cinematicToSkip != null && cinematicToSkip.isSkippable && cinematicToSkip.ElapsedTime > 0) cinematicToSkip.Skip();
     }
 }

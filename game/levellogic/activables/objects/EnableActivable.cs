@@ -8,14 +8,14 @@ public class EnableActivable : ReferenceActivable
 
     public override void OnEnabled()
     {
-        Switches<Renderer>((on, renderer) => renderer.Enabled = on);
-        Switches<Behaviour>((on, behaviour) => behaviour.Enabled = on);
-        Switches<SceneObject>((on, thing) => thing.Active = on);
-        Switches<RigidBody>((on, body) => body.IsKinematic = !on);
+        SwitchesOnAndOff<Renderer>((on, renderer) => renderer.Enabled = on);
+        SwitchesOnAndOff<Behaviour>((on, behaviour) => behaviour.Enabled = on);
+        SwitchesOnAndOff<SceneObject>((on, thing) => thing.Active = on);
+        SwitchesOnAndOff<RigidBody>((on, body) => body.IsKinematic = !on);
         base.OnEnabled();
     }
 
-    void Switches<T>(Action<bool, T> set) where T : EngineObject
+    void SwitchesOnAndOff<T>(Action<bool, T> set) where T : EngineObject
     {
         ActsOn(set);
         if (useStartActiveOnInit) Prepares<T>(target => set(startActive, target));

@@ -1,5 +1,5 @@
 /// Lights the tree lanterns around its place, for good.
 public class LightAroundActivable : Activable
 {
-    public override void Activate() => TreeLantern.LightAround(Transform.Position.Flat());
+    public override void Activate() => TreeLantern.LightLanternsAround(Transform.Position.Flat());
 }

@@ -56,7 +56,7 @@ public class CollisionOptions
         return false;
     }
 
-    public bool HoldsCenterOfPlayers(bool alsoGodMode)
+    public bool ContainsCenterOfPlayers(bool alsoGodMode)
     {
         var center = RaskoToTavikGeometry.GetCenterOfPlayers(false, alsoGodMode).Flat();
         foreach (var zone in colliders)

@@ -43,7 +43,7 @@ public class CollisionSwitchCondition : SwitchCondition, IChecked
 
     public override void OnFrame()
     {
-        if (!getCenterOfPlayers || locked || !options.HoldsCenterOfPlayers(false)) return;
+        if (!getCenterOfPlayers || locked || !options.ContainsCenterOfPlayers(false)) return;
         if (globalCooldown) Run(LockForCooldown());
         OnConditionChanged(true, !onlyActivateFirstTime);
     }

@@ -21,7 +21,7 @@ public class ContactSwitchCondition : SwitchCondition, IChecked
             if (LastStatus) check = Run(WaitForCenterToLeave());
             return;
         }
-        DropWhoIsOutside();
+        RemoveCollidersOutside();
         if (colliders.Count > 0) HoldWhileOccupied();
         else if (LastStatus) OnConditionChanged(false, false);
     }
@@ -54,7 +54,7 @@ public class ContactSwitchCondition : SwitchCondition, IChecked
     {
         if (colliders.Count == 0) return;
         if (!IsTouchedBy(contact.Other)) colliders.Remove(contact.Other);
-        DropWhoIsOutside();
+        RemoveCollidersOutside();
     }
 
     void HoldWhileOccupied()
@@ -82,7 +82,7 @@ public class ContactSwitchCondition : SwitchCondition, IChecked
     }
 
     // Compares shapes too, because a zone that has just been switched on has no contacts yet.
-    void DropWhoIsOutside()
+    void RemoveCollidersOutside()
     {
         for (int i = colliders.Count - 1; i >= 0; i--)
             if (!IsTouchedBy(colliders[i]) && !Overlaps(colliders[i]) || IsOff(colliders[i])) colliders.RemoveAt(i);
@@ -111,7 +111,7 @@ public class ContactSwitchCondition : SwitchCondition, IChecked
             return;
         }
         nextCheck = checkEvery;
-        if (!options.HoldsCenterOfPlayers(false)) return;
+        if (!options.ContainsCenterOfPlayers(false)) return;
         OnConditionChanged(true, false);
         if (Enabled) check = Run(WaitForCenterToLeave());
     }
@@ -120,7 +120,7 @@ public class ContactSwitchCondition : SwitchCondition, IChecked
     {
         for (bool isInside = true; isInside;)
         {
-            isInside = options.HoldsCenterOfPlayers(true);
+            isInside = options.ContainsCenterOfPlayers(true);
             yield return Wait.Seconds(checkEvery);
         }
         OnConditionChanged(false, false);

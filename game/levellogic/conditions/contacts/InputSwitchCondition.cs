@@ -39,7 +39,7 @@ public class InputSwitchCondition : SwitchCondition, IChecked
     public override void OnStart()
     {
         action = Input.Action(actionNeeded);
-        if (disableNeededInput) controllers.takenInputs = [TakenInput];
+        if (disableNeededInput) controllers.blockedInputs = [TakenInput];
         collisionOptions.InitColliders(this);
         MakeGlyph();
     }

@@ -2,7 +2,7 @@
 public class InOneGoSwitchCondition : SwitchCondition
 {
     public SwitchCondition[] parts = [];
-    public int neededParts = 2;
+    public int neededPartCount = 2;
     public float timeLimit = 10;                    // seconds
 
     public SceneObject[] lights = [];               // one lights up for each part that currently counts
@@ -24,7 +24,7 @@ public class InOneGoSwitchCondition : SwitchCondition
     {
         if (!holds) return;
         lastTimes[Array.IndexOf(parts, part)] = Clock.Now;
-        if (Counted >= neededParts) OnConditionChanged(true, false);
+        if (Counted >= neededPartCount) OnConditionChanged(true, false);
     }
 
     int Counted

@@ -5,7 +5,7 @@ public class PointsAtIdlers : Behaviour
     const float SignHeight = 9;                     // units above a foe's feet
 
     [Needed] public FightEndSwitchCondition fight;
-    public HereSign[] signs = [];                   // if more foes than signs are left, nobody is pointed at
+    public HoppingArrow[] signs = [];               // if more foes than signs are left, nobody is pointed at
 
     readonly List<CustomBehavior> left = [];
     readonly Dictionary<CustomBehavior, float> lastFoughtAt = []; // game time at which each foe last took part in the fight

@@ -28,11 +28,11 @@ public class ToggleActivableSwitchCondition : SwitchCondition
         if (!needsCheck) return;
         needsCheck = false;
         OnConditionChanged(onlyOneIsOk
-            ? AnyIs(needToBeActivated, true) || AnyIs(needToBeDeactivated, false)
-            : !AnyIs(needToBeActivated, false) && !AnyIs(needToBeDeactivated, true), false);
+            ? AnyHasState(needToBeActivated, true) || AnyHasState(needToBeDeactivated, false)
+            : !AnyHasState(needToBeActivated, false) && !AnyHasState(needToBeDeactivated, true), false);
     }
 
-    static bool AnyIs(ToggleActivable[] toggles, bool activated)
+    static bool AnyHasState(ToggleActivable[] toggles, bool activated)
     {
         foreach (var toggle in toggles)
             if (toggle != null && toggle.activated == activated) return true;

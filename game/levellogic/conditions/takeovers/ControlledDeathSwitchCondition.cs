@@ -19,9 +19,9 @@ public class ControlledDeathSwitchCondition : SwitchCondition
         EventManager.RemoveListener(CustomMessage.EnemyUnspawned, OnEnemyDeath);
     }
 
-    public void OnSpawn(EngineObject spawned) => Run(RecordOnceLinked(spawned as SceneObject));
+    public void OnSpawn(EngineObject spawned) => Run(AddEnemyNextFrame(spawned as SceneObject));
 
-    IEnumerator<Wait> RecordOnceLinked(SceneObject spawned)
+    IEnumerator<Wait> AddEnemyNextFrame(SceneObject spawned)
     {
         yield return Wait.NextFrame;
         if (spawned != null && spawned.Get<ControllableEnemy>().Is(out var enemy) && enemy.controlledGameObject != null) enemies.Add(enemy.controlledGameObject);

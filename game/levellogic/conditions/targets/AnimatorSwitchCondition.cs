@@ -5,9 +5,9 @@ public abstract class AnimatorSwitchCondition : ReferenceSwitchCondition
 
     public override void OnEnabled()
     {
-        Tests<SceneObject>(target => AnimatorCheck(target.GetBelow<Animator>()));
-        Tests<Animator>(AnimatorCheck);
-        Tests<Custom2DController>(character => AnimatorCheck(character.Animator));
+        TestWith<SceneObject>(target => AnimatorCheck(target.GetBelow<Animator>()));
+        TestWith<Animator>(AnimatorCheck);
+        TestWith<Custom2DController>(character => AnimatorCheck(character.Animator));
         base.OnEnabled();
     }
 

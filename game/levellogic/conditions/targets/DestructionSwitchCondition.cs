@@ -5,10 +5,10 @@ public class DestructionSwitchCondition : ReferenceSwitchCondition
 
     public override void OnEnabled()
     {
-        Watches<Destructible>(Watch, Unwatch);
-        Watches<SceneObject>(target => Watch(target.Get<Destructible>()), target => Unwatch(target.Get<Destructible>()));
-        Tests<Destructible>(IsBroken, whenGone: true);
-        Tests<SceneObject>(static target => IsBroken(target.Get<Destructible>()), whenGone: true);
+        WatchWith<Destructible>(Watch, Unwatch);
+        WatchWith<SceneObject>(target => Watch(target.Get<Destructible>()), target => Unwatch(target.Get<Destructible>()));
+        TestWith<Destructible>(IsBroken, whenGone: true);
+        TestWith<SceneObject>(static target => IsBroken(target.Get<Destructible>()), whenGone: true);
         base.OnEnabled();
     }
 

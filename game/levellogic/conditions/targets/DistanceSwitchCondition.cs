@@ -9,16 +9,16 @@ public class DistanceSwitchCondition : ReferenceSwitchCondition
 
     public override void OnEnabled()
     {
-        Tests<SceneObject>(target => DistanceCheck(target.Transform));
-        Tests<Transform>(DistanceCheck);
-        Tests<Custom2DController>(character => DistanceCheck(character.Transform));
+        TestWith<SceneObject>(target => DistanceCheck(target.Transform));
+        TestWith<Transform>(DistanceCheck);
+        TestWith<Custom2DController>(character => DistanceCheck(character.Transform));
         base.OnEnabled();
     }
 
-    public bool DistanceCheck(Transform target) => target != null && FindMiddle(out var middle)
+    public bool DistanceCheck(Transform target) => target != null && TryFindMiddleOfObjects(out var middle)
         && TavikMath.CompareValues(Vector2.DistanceSquared(target.Position.Flat(), middle), valueToCompare * valueToCompare, conditionType);
 
-    bool FindMiddle(out Vector2 middle)
+    bool TryFindMiddleOfObjects(out Vector2 middle)
     {
         var sum = Vector2.Zero;
         int count = 0;

@@ -8,9 +8,9 @@ public class LifePointSwitchCondition : ReferenceSwitchCondition
 
     public override void OnEnabled()
     {
-        Tests<SceneObject>(target => LifePointCheck(target.Get<HealthManagerGeneric>()));
-        Tests<HealthManagerGeneric>(LifePointCheck);
-        Tests<Custom2DController>(character => LifePointCheck(character.HealthManager));
+        TestWith<SceneObject>(target => LifePointCheck(target.Get<HealthManagerGeneric>()));
+        TestWith<HealthManagerGeneric>(LifePointCheck);
+        TestWith<Custom2DController>(character => LifePointCheck(character.HealthManager));
         base.OnEnabled();
     }
 

@@ -7,8 +7,8 @@ public class OnVisibleSwitchCondition : ReferenceSwitchCondition
 
     public override void OnEnabled()
     {
-        Tests<SceneObject>(IsAnythingSeenOf);
-        Tests<Renderer>(static renderer => renderer.IsInView);
+        TestWith<SceneObject>(IsAnythingSeenOf);
+        TestWith<Renderer>(static renderer => renderer.IsInView);
         base.OnEnabled();
     }
 

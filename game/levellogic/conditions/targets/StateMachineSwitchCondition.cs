@@ -7,8 +7,8 @@ public class StateMachineSwitchCondition : ReferenceSwitchCondition
 
     public override void OnEnabled()
     {
-        Tests<SceneObject>(target => StateCheck(target.Get<Custom2DController>()));
-        Tests<Custom2DController>(StateCheck);
+        TestWith<SceneObject>(target => StateCheck(target.Get<Custom2DController>()));
+        TestWith<Custom2DController>(StateCheck);
         base.OnEnabled();
     }
 

@@ -4,6 +4,6 @@ public class AllSkinUnlockAchievement : Achievement
     public override bool CheckIsCompleted()
     {
         var bought = SaveManager.GetSavedData().BuyableSaveData;
-        return Reached(bought.buyablesActivated.Skip(1).All(item => item is null || bought.IsUnlocked(item.buyableName)));      // the first one isn't for sale
+        return NoteIfReached(bought.buyablesActivated.Skip(1).All(item => item is null || bought.IsUnlocked(item.buyableName))); // the first one isn't for sale
     }
 }

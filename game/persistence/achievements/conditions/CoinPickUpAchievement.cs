@@ -7,6 +7,6 @@ public class CoinPickUpAchievement : Achievement
     {
         Trace($"coin collected : {Values.coinsCount}");
         Trace($"Total coin need : {NumberOfCoinCollected}");
-        return Reached(Values.coinsCount >= NumberOfCoinCollected);
+        return NoteIfReached(Values.coinsCount >= NumberOfCoinCollected);
     }
 }

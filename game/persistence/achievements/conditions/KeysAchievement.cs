@@ -6,6 +6,6 @@ public class KeysAchievement : Achievement
         int found = Values.GetTotalKeyCount, all = GlobalGameParam.singleton.totalKeys;
         Trace($"keys collected : {found}");
         Trace($"Total keys : {all}");
-        return Reached(found >= all);
+        return NoteIfReached(found >= all);
     }
 }

@@ -1,7 +1,7 @@
 /// A level was finished quickly.
 public class SpeedRunAchievement : Achievement
 {
-    // Overridden in content/tuning/Deeds.cs.
+    // Overridden in content/tuning/AchievementCatalogue.cs.
     public float TimeValue = 300;               // seconds
 
     public override bool CheckIsCompleted()

@@ -1,7 +1,7 @@
 /// The pig stops rolling and turns upright before it becomes the hero again.
 public abstract class TransformationTransitionPig_OUT : TransformationTransition
 {
-    const float StillDrag = 99, UprightRate = 5;                // drag that stops the roll; share of the tilt removed per second
+    const float StoppingDrag = 99, UprightRate = 5;             // drag that stops the roll; share of the tilt removed per second
 
     float? lastAngDrag;
 
@@ -9,7 +9,7 @@ public abstract class TransformationTransitionPig_OUT : TransformationTransition
     {
         body.CanPerformUturn = false;
         lastAngDrag ??= body.RigidB2D.AngularDrag;
-        body.RigidB2D.AngularDrag = StillDrag;
+        body.RigidB2D.AngularDrag = StoppingDrag;
         body.RigidB2D.Velocity = Vector2.Zero;
         DropAttack(body);
         base.StartTransition(body);

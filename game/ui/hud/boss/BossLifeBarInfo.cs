@@ -51,7 +51,7 @@ public class BossLifeBarInfo
         {
             notches[i].Object.Active = i < notchShares.Length;
             if (i >= notchShares.Length) continue;
-            float end = colorChange.Get<GaugeJuice>().FilledLength((1 - LifeMalusRatio) * notchShares[i]);
+            float end = colorChange.Get<GaugeFill>().FilledLength((1 - LifeMalusRatio) * notchShares[i]);
             notches[i].Box.AnchorMin = notches[i].Box.AnchorMax = new(end, 0.5f);
         }
     }

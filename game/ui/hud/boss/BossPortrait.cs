@@ -11,7 +11,7 @@ public class BossPortrait : Behaviour
     const float HurtTime = 0.4f;                // seconds
 
     Sprite calm, hurt;
-    Swing hitSwing;
+    DampedSwing hitSwing;
 
     public void Show(BossFace boss) =>
         (calm, hurt, title.text) = boss != null ? (boss.calm, boss.hurt, Languages.Translate(boss.nameTerm)) : (unknownFace, unknownFace, "");

@@ -1,7 +1,7 @@
 // The boss's bar, at the foot of the screen.
 public partial class PlayerUI
 {
-    const float BossBarFadeIn = 1, BossBarFadeOut = 1.5f;       // seconds
+    const float BossBarFadeInTime = 1, BossBarFadeOutTime = 1.5f; // seconds
 
     static readonly string[] faceBones = ["face", "head"];
 
@@ -25,7 +25,7 @@ public partial class PlayerUI
         if (!activate) bossLifeBarActivated = false;            // even while the pause hides the bar
         if (bar.handler.Active == activate) return;
         bossLifeBarAppear.Stop();
-        bossLifeBarAppear = Run(activate ? TavikAnimation.FadeAlpha(bar.renderers, 0, 1, BossBarFadeIn) : TavikAnimation.FadeAlpha(bar.renderers, 1, 0, BossBarFadeOut, bar.handler));
+        bossLifeBarAppear = Run(activate ? TavikAnimation.FadeAlpha(bar.renderers, 0, 1, BossBarFadeInTime) : TavikAnimation.FadeAlpha(bar.renderers, 1, 0, BossBarFadeOutTime, bar.handler));
         if (!activate) return;
         var tuning = GlobalGameParam.singleton;
         if (bar.colorChange != null) bar.colorChange.color = (overrideColor == BossLifeBarInfo.BossLifeBarColorType.Ally ? tuning.bossLifeBarAllyColor : tuning.bossLifeBarBaseColor).WithAlpha(0);

@@ -7,15 +7,15 @@ public class NoticeBoard : Behaviour
     public float margin = 10, gap = 2;          // units
     public float bossBarHeight, nameCardHeight, secondLineHeight; // units taken by the boss's bar; by a name card; by the card's second line
     public float feetTolerance = 8;             // units of a hero's feet that a notice may cover, or it would move whenever the camera bobs
-    public float fallRange = 40, fallTime = 4;  // units in the level; seconds. After up and down have changed places, falling heroes count as being where they will land
+    public float groundSearchRange = 40, fallTime = 4; // units in the level; seconds. After up and down have changed places, falling heroes count as being where they will land
     public float subjectSize = 30;              // units kept free around the thing that a notice is about
     public float lightSize = 24;                // units kept free around the light that carries a hero in the Underworld
     public float bossNameY = 60, bossNameX = -206;             // where a hint takes the place of the boss's name: units from the lower edge; units from the middle of the screen
-    public float roomyTopMargin = 104;          // units that a hint leaves free at the upper edge, beside the lanterns, if there is only one hero
-    public float lanternWidth = 256, tagsWidth = 450;          // units taken at the upper corners: by the lanterns; by the counts of pips and keys
+    public float topMarginBesideLanterns = 104; // units that a hint leaves free at the upper edge, beside the lanterns, if there is only one hero
+    public float lanternWidth = 256, findCountsWidth = 450;    // units taken at the upper corners: by the lanterns; by the counts of pips and keys
     public float pauseNameWidth = 440;          // units taken by the title of the pause, at the upper left
     public float backButtonWidth = 578;         // units from the left edge: in the options, notices lie at the foot of the screen, beside the Back button
-    public float lookedForTime = 5;             // seconds for which players still look for the next hint where the last one was
+    public float placeMemoryTime = 5;           // seconds for which players still look for the next hint where the last one was
 
     readonly List<Notice> notices = new();
     CanvasRect board;
@@ -39,7 +39,7 @@ public class NoticeBoard : Behaviour
     public override void OnLateFrame()
     {
         float newFloor = PlayerUI.Current.bossLifeBarActivated ? bossBarHeight : 0;
-        float newSky = PlayerUI.Current.panelNameInstance == null ? 0 : PlayerUI.Current.NameHasSecondLine ? nameCardHeight + secondLineHeight : nameCardHeight;
+        float newSky = PlayerUI.Current.panelNameInstance == null ? 0 : PlayerUI.Current.NameCardHasSecondLine ? nameCardHeight + secondLineHeight : nameCardHeight;
         bool isOverResults = PlayerUI.GetCurrentAdditionalMenu is AdventureEndOfLevel;
         bool isOverPause = PlayerUI.IsPauseMenuShown, isOverOptions = PlayerUI.Current.IsOptionsShown();
         foreach (var notice in notices)
@@ -48,25 +48,25 @@ public class NoticeBoard : Behaviour
         if (Footing.Up.Y < 0 != isUpsideDown) (isUpsideDown, turnedAt) = (!isUpsideDown, Clock.Now);
         foreach (var notice in notices)
         {
-            if (notice.IsShown) KeepPlace(notice);
+            if (notice.IsShown) MoveIfNeeded(notice);
             if (notice.wasShown = notice.IsShown) notice.lastShown = Clock.Now;
         }
         if (PlayerUI.Current.bossLifeBarInfo.portrait.Is(out var boss)) boss.hidesName = notices.Exists(static notice => notice is { staysPut: true, isHigh: false, wasShown: true });
     }
 
     // Moves a notice only if it must, because somebody may be reading it.
-    void KeepPlace(Notice notice)
+    void MoveIfNeeded(Notice notice)
     {
         if (!notice.isPlaced || !notice.hasPriority && Obstacle(notice, notice.place) != null)
         {
             var before = notice.place;
             notice.isPlaced = false;
             bool isAbove = (notice.hangsAtTop && !areOptionsShown || IsLookedForAbove(notice)) && !notices.Exists(static other => other is { staysPut: true, isPlaced: true, isHigh: true });
-            PlaceNotice(notice, high: areResultsShown || isAbove != IsBetter(notice, high: !isAbove));
+            PlaceNotice(notice, high: areResultsShown || isAbove != IsBetterPlaced(notice, high: !isAbove));
             notice.paper.group.alpha = notice.wasShown && notice.place != before ? 0 : 1;       // hidden for a moment, so that nobody sees it jump
             return;
         }
-        notice.inTheWayFor = !notice.staysPut && IsBetter(notice, !notice.isHigh) ? notice.inTheWayFor + Clock.Delta : 0;
+        notice.inTheWayFor = !notice.staysPut && IsBetterPlaced(notice, !notice.isHigh) ? notice.inTheWayFor + Clock.Delta : 0;
         bool isDue = notice.inTheWayFor > (notice.isUnread ? 0 : notice.patience);
         notice.isUnread = false;
         if (isDue)
@@ -77,7 +77,7 @@ public class NoticeBoard : Behaviour
         else MoveToPlace(notice);
     }
 
-    bool IsLookedForAbove(Notice notice) => notice is { staysPut: true, isHigh: true } && Clock.Now - notice.lastShown < lookedForTime && !IsInTheWay(notice, high: true);
+    bool IsLookedForAbove(Notice notice) => notice is { staysPut: true, isHigh: true } && Clock.Now - notice.lastShown < placeMemoryTime && !IsInTheWay(notice, high: true);
 
     void PlaceNotice(Notice notice, bool high)
     {
@@ -87,7 +87,7 @@ public class NoticeBoard : Behaviour
         while (Obstacle(notice, notice.place).Is(out var other)) other.isPlaced = false;
     }
 
-    bool IsRoomy => heightTakenAbove == 0 && PlayerNetSpawner.SpawnedPlayers.Count <= 1;
+    bool HasRoomBesideLanterns => heightTakenAbove == 0 && PlayerNetSpawner.SpawnedPlayers.Count <= 1;
 
     void MoveToPlace(Notice notice) => notice.Move(new(notice.place.X - notice.BuiltArea(Transform).X, notice.place.Bottom - board.Area.Bottom - margin));
 
@@ -97,8 +97,8 @@ public class NoticeBoard : Behaviour
         var (ceiling, ground) = (notice.topMargin, margin + heightTakenBelow);
         if (notice.staysPut && high)
         {
-            place.X = MathF.Min(place.X, board.Area.Right - tagsWidth - place.Width);
-            if (IsRoomy && place.X > board.Area.Left + lanternWidth) ceiling = roomyTopMargin;
+            place.X = MathF.Min(place.X, board.Area.Right - findCountsWidth - place.Width);
+            if (HasRoomBesideLanterns && place.X > board.Area.Left + lanternWidth) ceiling = topMarginBesideLanterns;
         }
         else if (notice.hangsAtTop && areOptionsShown) (place.X, ground) = (MathF.Max(place.X, board.Area.Left + backButtonWidth), 0);
         else if (notice.hangsAtTop && isPauseShown) (place.X, ceiling) = (MathF.Max(place.X, board.Area.Left + pauseNameWidth), margin);
@@ -118,7 +118,7 @@ public class NoticeBoard : Behaviour
         return null;
     }
 
-    bool IsBetter(Notice notice, bool high) => IsInTheWay(notice, !high) && !IsInTheWay(notice, high);
+    bool IsBetterPlaced(Notice notice, bool high) => IsInTheWay(notice, !high) && !IsInTheWay(notice, high);
 
     bool IsInTheWay(Notice notice, bool high)
     {
@@ -132,7 +132,7 @@ public class NoticeBoard : Behaviour
         {
             if (hero == null || hero.IsDead) continue;
             Vector3 feet = hero.GetPosition(), middle = hero.GetCenterPosition();
-            if (Clock.Now - turnedAt < fallTime && !hero.GetIsGrounded() && hero.FeelsGravity && Footing.GroundUnder(feet.Flat(), fallRange) is { } ground)
+            if (Clock.Now - turnedAt < fallTime && !hero.GetIsGrounded() && hero.FeelsGravity && Footing.GroundUnder(feet.Flat(), groundSearchRange) is { } ground)
                 (feet, middle) = (ground.WithZ(feet.Z), (ground + Footing.Up * Vector3.Distance(feet, middle)).WithZ(feet.Z));
             if (isWalkedAt ? high ? Seen(feet).Y - feetTolerance > place.Bottom : Seen(feet).Y + feetTolerance < place.Top : HidesBody(middle, Vector3.Distance(feet, middle))) return true;
             if (high && hero.PlayerController.Is(out var own) && own.underworldSoul.Is(out var light) && Hides(Seen(light.Transform.Position), lightSize)) return true;
@@ -140,7 +140,7 @@ public class NoticeBoard : Behaviour
         foreach (var (middle, radius) in PlayerUI.Current.BossPartsToKeepClear)
             if (HidesBody(middle, radius)) return true;
         if (!notice.staysPut) return false;
-        foreach (var (middle, radius) in WatchedThings.Sights)
+        foreach (var (middle, radius) in WatchedThings.Circles)
             if (HidesBody(middle, radius)) return true;
         if (high) return false;
         foreach (var eyes in WatchedThings.PitEyes)

@@ -1,12 +1,12 @@
 /// Things that players watch besides their heroes: awake foes, the souls of beaten heroes, and the buttons over things and souls.
 public static class WatchedThings
 {
-    public readonly record struct Sight(Vector3 Middle, float Radius);
+    public readonly record struct WatchedCircle(Vector3 Middle, float Radius);
 
     const float ButtonRadius = 1.4f, LightRadius = 2; // radius in units
 
-    static readonly List<Sight> sights = [];
-    static int sightsFrame = -1;                // the frame in which the list was filled
+    static readonly List<WatchedCircle> circles = [];
+    static int circlesFrame = -1;               // the frame in which the list was filled
 
     // Objects add themselves to these lists while they exist.
 
@@ -20,35 +20,35 @@ public static class WatchedThings
     public static readonly List<Transform> VanishingGround = [];
 
     /// The list is filled again in each frame, so don't keep it.
-    public static List<Sight> Sights
+    public static List<WatchedCircle> Circles
     {
         get
         {
-            if (sightsFrame == Clock.Frame) return sights;
-            sightsFrame = Clock.Frame;
-            sights.Clear();
+            if (circlesFrame == Clock.Frame) return circles;
+            circlesFrame = Clock.Frame;
+            circles.Clear();
             if (EnemiesManager.MyInstance.Is(out var enemies))
                 foreach (var category in enemies.GetAllEnemiesPerCategory())
                     foreach (var foe in category.fightCompList) Add(foe);
-            foreach (var button in PromptGlyph.AllShown) sights.Add(new(button.Place, ButtonRadius));
+            foreach (var button in PromptGlyph.AllShown) circles.Add(new(button.Place, ButtonRadius));
             foreach (var light in PlayerNetSpawner.DeadSouls) Add(light);
-            return sights;
+            return circles;
         }
     }
 
-    /// Whether any of the things in `Sights` is on screen, so that nobody has time to read.
-    public static bool IsAnyOnScreen => Sights.Exists(static each => PlayerCamera.IsInCamera(each.Middle));
+    /// Whether any of the things in `Circles` is on screen, so that nobody has time to read.
+    public static bool IsAnyOnScreen => Circles.Exists(static each => PlayerCamera.IsInCamera(each.Middle));
 
     static void Add(DeadSoul light)
     {
-        sights.Add(new(light.Transform.Position, LightRadius));
-        if (light.Get<NextHeroSign>() is { sign.Active: true } next) sights.Add(new(next.button.Transform.Position, ButtonRadius));
+        circles.Add(new(light.Transform.Position, LightRadius));
+        if (light.Get<NextHeroSign>() is { sign.Active: true } next) circles.Add(new(next.button.Transform.Position, ButtonRadius));
     }
 
     static void Add(EnemyFight foe)
     {
         if (foe == null || !foe.Object.ActiveInHierarchy || foe.controller == null || foe.controller.IsDead) return;
         var middle = foe.controller.GetCenterPosition();
-        sights.Add(new(middle, Vector3.Distance(middle, foe.controller.GetPosition())));
+        circles.Add(new(middle, Vector3.Distance(middle, foe.controller.GetPosition())));
     }
 }

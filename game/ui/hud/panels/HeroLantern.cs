@@ -6,7 +6,7 @@ public class HeroLantern : Behaviour
     public Transform lanternAndLabel;           // lantern and label; smaller while no player needs this hero
     public Transform lamp;                      // sways
     public ClipPlayer flash;                    // flashes when the hero is taken or revived
-    public Image glass, wisp;
+    public Image glass, soulWisp;
     public Sprite lit, unlit;
     public Image moodFace;                      // replaces the portrait's calm face while the hero has another mood
     public PortraitImages calm = new(), hurt = new(), happy = new(), asleep = new();
@@ -22,14 +22,14 @@ public class HeroLantern : Behaviour
 
     const float HurtTime = 0.4f, GrowTime = 0.2f;        // seconds
 
-    Swing hitSwing;
+    DampedSwing hitSwing;
     float life;
-    bool wasPlayed, wasDead;
+    bool wasChosen, wasDead;
     float labelShare;                           // share of the label's room that is kept free now
 
     /// The room that the lantern takes on the string, in units from its hook.
-    public float ReachLeft => lanternAndLabel.LocalScale.X * radius;
-    public float ReachRight => lanternAndLabel.LocalScale.X * Blend(radius, labelReach, labelShare);
+    public float WidthLeftOfHook => lanternAndLabel.LocalScale.X * radius;
+    public float WidthRightOfHook => lanternAndLabel.LocalScale.X * Blend(radius, labelReach, labelShare);
 
     public override void OnLateFrame()
     {
@@ -50,9 +50,9 @@ public class HeroLantern : Behaviour
 
     void ReactToChanges(PlayerUIData panel)
     {
-        if (panel.lastLifeRatio < life && wasPlayed && panel.lifeBarHitoutine.IsRunning) hitSwing.Kick();
-        if (!panel.dead && (wasDead || panel.choosed && !wasPlayed)) flash.Replay();
-        (life, wasPlayed, wasDead) = (panel.lastLifeRatio, panel.choosed, panel.dead);
+        if (panel.lastLifeRatio < life && wasChosen && panel.lifeBarHitoutine.IsRunning) hitSwing.Kick();
+        if (!panel.dead && (wasDead || panel.choosed && !wasChosen)) flash.Replay();
+        (life, wasChosen, wasDead) = (panel.lastLifeRatio, panel.choosed, panel.dead);
         whilePlayed.SetActive(panel.choosed);
     }
 
@@ -60,7 +60,7 @@ public class HeroLantern : Behaviour
     {
         var color = owner is null ? unownedColor : PlayerUI.GetColorOfPlayer(owner.index);
         foreach (var rim in rims) rim.color = color;
-        wisp.color = Blend(color, Color.White, 0.55f);
+        soulWisp.color = Blend(color, Color.White, 0.55f);
         number.text = meant is null ? "" : (meant.index + 1).Digits();
     }
 

@@ -10,9 +10,9 @@ public class LanternRow : Behaviour
         for (int i = 0; i < lanterns.Length; i++)
         {
             if (!lanterns[i].Object.ActiveInHierarchy) continue;
-            float at = free + lanterns[i].ReachLeft;
+            float at = free + lanterns[i].WidthLeftOfHook;
             hooks[i].AnchoredPosition = hooks[i].AnchoredPosition with { X = at };
-            free = at + lanterns[i].ReachRight;
+            free = at + lanterns[i].WidthRightOfHook;
         }
     }
 }

@@ -16,13 +16,13 @@ public partial class PlayerUI
     [NotStored] public bool firstcharacterTutoDisplay;
     [NotStored] public int firstcharacterTutoDisplayIndex = -1;
 
-    const float ChosenMarkDelay = 0.2f, FreeMarkDelay = 0.1f, TutorialFade = 0.5f, TutorialTime = 4; // seconds
+    const float ChosenMarkDelay = 0.2f, UnchosenMarkDelay = 0.1f, TutorialFadeTime = 0.5f, TutorialTime = 4; // seconds
 
     Routine displayCharactTutoCoroutine, endOfTutorial;
 
     public static bool PicksAnyHero => instance != null && instance.heroSelectionMode == CharacterSelectionMode.FreeCharacterSelection;
 
-    static ControllerUIData SignsOf(int slot) => instance != null && (uint)slot < instance.controllerUIData.Length ? instance.controllerUIData[slot] : null;
+    static ControllerUIData SlotDataOf(int slot) => instance != null && (uint)slot < instance.controllerUIData.Length ? instance.controllerUIData[slot] : null;
 
     // ---- free, about to be chosen, taken
 
@@ -37,16 +37,16 @@ public partial class PlayerUI
     public static void SetPlayerNotPreChoosed(int index, int hardwareIndex, bool force)
     {
         if (force || GetPlayerPreChoosed(index)) SetPlayerUiDataNotChoosed(index);
-        Show(SignsOf(hardwareIndex)?.playerIconPreviewInstance, false);
+        Show(SlotDataOf(hardwareIndex)?.playerIconPreviewInstance, false);
     }
 
     /// The panel changes a moment later, but not during a pause. If two opposite calls come within that moment, the later one counts.
     public static void SetPlayerChoosed(int index, bool active, int hardwarePlayerIndex)
     {
         if (Panel(index) is not { } panel) return;
-        if (active == panel.choosed || !active && !panel.selectable) panel.nextMark.Stop();
-        else if (!panel.nextMark.IsRunning || panel.isNextMarkChosen != active) MarkHeroLater(index, active);
-        if (SignsOf(hardwarePlayerIndex) is not { } signs) return;
+        if (active == panel.choosed || !active && !panel.selectable) panel.choiceUpdate.Stop();
+        else if (!panel.choiceUpdate.IsRunning || panel.willShowAsChosen != active) MarkHeroLater(index, active);
+        if (SlotDataOf(hardwarePlayerIndex) is not { } signs) return;
         if (active) Show(signs.playerIconPreviewInstance, false);
         else if (signs.playerIconInstance.Is(out var icon) && icon.Active && icon.Transform.Parent == panel.playerIconPos) HideIconLater(hardwarePlayerIndex);
     }
@@ -54,16 +54,16 @@ public partial class PlayerUI
     static void MarkHeroLater(int index, bool chosen)
     {
         var panel = Panel(index);
-        panel.nextMark.Stop();
-        panel.isNextMarkChosen = chosen;
-        panel.nextMark = TavikUtility.RunAfterWithCoroutine(instance, chosen ? () => SetPlayerUiDataChoosed(index) : () => SetPlayerUiDataNotChoosed(index), chosen ? ChosenMarkDelay : FreeMarkDelay);
+        panel.choiceUpdate.Stop();
+        panel.willShowAsChosen = chosen;
+        panel.choiceUpdate = TavikUtility.RunAfterWithCoroutine(instance, chosen ? () => SetPlayerUiDataChoosed(index) : () => SetPlayerUiDataNotChoosed(index), chosen ? ChosenMarkDelay : UnchosenMarkDelay);
     }
 
-    static void HideIconLater(int slot) => TavikUtility.RunAfter(() => ActivatePlayerUiDataIcon(slot), FreeMarkDelay, unscaled: true);
+    static void HideIconLater(int slot) => TavikUtility.RunAfter(() => ActivatePlayerUiDataIcon(slot), UnchosenMarkDelay, unscaled: true);
 
     public static void SetPlayerUiDataChoosed(int index) => Panel(index)?.DoAction(PlayerUIData_Acion.Choosed);
     public static void SetPlayerUiDataNotChoosed(int index) => Panel(index)?.DoAction(PlayerUIData_Acion.NotChoosed);
-    public static void ActivatePlayerUiDataIcon(int hardwarePlayerIndex) => Show(SignsOf(hardwarePlayerIndex)?.playerIconInstance, false);
+    public static void ActivatePlayerUiDataIcon(int hardwarePlayerIndex) => Show(SlotDataOf(hardwarePlayerIndex)?.playerIconInstance, false);
 
     // Nothing to do: the rims of the lanterns already show who plays.
     public static void SetPlayerUiDataChoosedIcons(int index, int hardwarePlayerIndex) { }
@@ -77,7 +77,7 @@ public partial class PlayerUI
 
     public static void RemovePlayerIcon(int hardwareIndex)
     {
-        Show(SignsOf(hardwareIndex)?.playerIconPreviewInstance, false);
+        Show(SlotDataOf(hardwareIndex)?.playerIconPreviewInstance, false);
         ActivatePlayerUiDataIcon(hardwareIndex);
     }
 
@@ -93,7 +93,7 @@ public partial class PlayerUI
 
     public static void RemoveNotSelectablePlayers()
     {
-        if (!PanelsFollowHeroes) return;
+        if (!PanelsBelongToHeroes) return;
         foreach (var panel in Panels)
         {
             if (panel.selectable) continue;
@@ -190,7 +190,7 @@ public partial class PlayerUI
     void FadeTutorial(float alpha, SceneObject hiddenAtEnd)
     {
         displayCharactTutoCoroutine.Stop();
-        displayCharactTutoCoroutine = TavikAnimation.CrossFadeAlphaCanvasGroup(this, charactTutobackground, alpha, TutorialFade, true, hiddenAtEnd);
+        displayCharactTutoCoroutine = TavikAnimation.CrossFadeAlphaCanvasGroup(this, charactTutobackground, alpha, TutorialFadeTime, true, hiddenAtEnd);
     }
 
     // ---- the four buttons of the pause

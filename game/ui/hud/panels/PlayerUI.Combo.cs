@@ -1,7 +1,7 @@
 // Blows in a row are counted under a hero's panel.
 public partial class PlayerUI
 {
-    const float ComboFadeIn = 0.5f, ComboFadeOut = 0.75f;       // seconds
+    const float ComboFadeInTime = 0.5f, ComboFadeOutTime = 0.75f; // seconds
 
     /// With `getMana`, the combo has ended and becomes power; without it, the combo was broken.
     public void UpdateComboMeterValue(int playerPrefabIndex, int newVal, bool getMana, bool hitAnim)
@@ -38,7 +38,7 @@ public partial class PlayerUI
     {
         panel.comboMeterHidden = !shown;
         panel.fadeComboMeterCoroutine.Stop();
-        panel.fadeComboMeterCoroutine = Run(shown ? TavikAnimation.FadeAlpha(panel.comboMeter, 0, 1, ComboFadeIn) : TavikAnimation.FadeAlpha(panel.comboMeter, 1, 0, ComboFadeOut));
+        panel.fadeComboMeterCoroutine = Run(shown ? TavikAnimation.FadeAlpha(panel.comboMeter, 0, 1, ComboFadeInTime) : TavikAnimation.FadeAlpha(panel.comboMeter, 1, 0, ComboFadeOutTime));
     }
 
     static void Jump(PlayerUIData panel)

@@ -5,7 +5,7 @@ public partial class PlayerUI
 
     public SceneObject playerInfo;                              // with a canvas group, and the clips "Drop" and "Pull" if it moves
 
-    bool isViewClear;
+    bool arePanelsKeptHidden;
     CanvasGroup infoGroup;
     Routine infoFadeOutCoroutine;
 
@@ -40,16 +40,16 @@ public partial class PlayerUI
     }
 
     /// Hides the panels where players should enjoy the view, until somebody is hurt or another level begins.
-    public void ClearView()
+    public void KeepPanelsHidden()
     {
-        isViewClear = true;
+        arePanelsKeptHidden = true;
         StartFadingInfo();
     }
 
     /// Brings the panels back when there are enemies.
     public void UpdatePlayerInfoVisibility()
     {
-        if (isViewClear || playerInfo == null || InfoAlpha > 0 || !AreHeroesInView) return;
+        if (arePanelsKeptHidden || playerInfo == null || InfoAlpha > 0 || !AreHeroesInView) return;
         if (forcePlayerInfoVisibility || EnemiesManager.singleton.Is(out var enemies) && enemies.GetAllEnemiesCount() > 0) PlayerUIUpdate(true, true);
     }
 

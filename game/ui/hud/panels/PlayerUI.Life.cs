@@ -3,9 +3,9 @@ using static PlayerUIData;
 // Life shrinks at once. The part just lost stays for a moment, then slides after it and fades.
 public partial class PlayerUI
 {
-    const float LostShowTime = 1, LostSlideTime = 0.25f;        // seconds
+    const float LostLifeShowTime = 1, LostLifeSlideTime = 0.25f; // seconds
     const float TIME_BEFORE_DELETE_GAIN_FX = 3;                 // seconds
-    const int LostPart = 2, LifePart = 3;                       // child numbers in the life bar over a character
+    const int LostLifeChildIndex = 2, LifeChildIndex = 3;       // child numbers in the life bar over a character
 
     public PlayerUIFxToSpawn playerUIFxToSpawn = new();
 
@@ -14,7 +14,7 @@ public partial class PlayerUI
         if (!IsInterfaceUp || Panel(index) is not { initialLifeBarWidth: > 0 } panel || newRatio == panel.lastLifeRatio) return;
         instance.ShowLostLife(panel.hitBarImg, FillOf(panel.lastLifeRatio), FillOf(newRatio), ref panel.lifeBarHitoutine);
         panel.ShowLife(newRatio);
-        SetBarOverCharacter(controller, LifePart, newRatio);
+        SetBarOverCharacter(controller, LifeChildIndex, newRatio);
     }
 
     /// Changes the gauge without showing any lost life, because nobody was hurt: the gauge now belongs to another hero, or its hero was revived.
@@ -24,8 +24,8 @@ public partial class PlayerUI
         panel.lifeBarHitoutine.Stop();
         if (panel.hitBarImg != null) SetLostPart(panel.hitBarImg, FillOf(newRatio), gone: 1);
         panel.ShowLife(newRatio);
-        SetBarOverCharacter(controller, LifePart, newRatio);
-        SetBarOverCharacter(controller, LostPart, newRatio);
+        SetBarOverCharacter(controller, LifeChildIndex, newRatio);
+        SetBarOverCharacter(controller, LostLifeChildIndex, newRatio);
     }
 
     static void SetBarOverCharacter(Custom2DController character, int part, float ratio)
@@ -41,7 +41,7 @@ public partial class PlayerUI
         running.Stop();
         if (lost == null) return;
         SetLostPart(lost, float.Max(lost.fillAmount, from), gone: 0);
-        running = Run(UpdateHitLifeBar(LostShowTime, to, LostSlideTime, lost));
+        running = Run(UpdateHitLifeBar(LostLifeShowTime, to, LostLifeSlideTime, lost));
     }
 
     // Fades the lost part by its canvas group, because the image's own alpha belongs to the fades of the boss's bar.
@@ -81,6 +81,6 @@ public partial class PlayerUI
 
     public void UpdateLifeCount(int id, int newCount)
     {
-        if (SignsOf(id) is { } signs && signs.livesInstance != null && signs.livesText != null) (signs.livesInstance.Active, signs.livesText.text) = (true, newCount.ToString());
+        if (SlotDataOf(id) is { } signs && signs.livesInstance != null && signs.livesText != null) (signs.livesInstance.Active, signs.livesText.text) = (true, newCount.ToString());
     }
 }

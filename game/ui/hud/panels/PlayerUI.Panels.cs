@@ -20,7 +20,7 @@ public partial class PlayerUI
 
     static PlayerUIData[] Panels => instance != null ? instance.playerUIData : [];
     static PlayerUIData Panel(int index) => (uint)index < Panels.Length ? Panels[index] : null;
-    static bool PanelsFollowHeroes => GlobalGameplayManager.singleton.Is(out var manager) && manager.IsPlayerUIDeterminedByPrefab();
+    static bool PanelsBelongToHeroes => GlobalGameplayManager.singleton.Is(out var manager) && manager.IsPlayerUIDeterminedByPrefab();
     static bool IsInterfaceUp => instance != null && instance.interfaceGO != null && instance.interfaceGO.Active;
 
     // ---- the beginning
@@ -117,10 +117,10 @@ public partial class PlayerUI
         for (int index = 0; index < Panels.Length; index++)
         {
             var character = CharacterOn(index);
-            bool isChosen = PanelsFollowHeroes ? FollowHero(index, character) : FollowSlot(index, character);
+            bool isChosen = PanelsBelongToHeroes ? UpdatePanelFromHero(index, character) : UpdatePanelFromSlot(index, character);
             instance.choosed.Add(isChosen);
             EnablePowerUpBar(isChosen, index);
-            if (character == null || !character.IsDead) Show(SignsOf(index)?.livesInstance, false);
+            if (character == null || !character.IsDead) Show(SlotDataOf(index)?.livesInstance, false);
             if (reinitPlayerInfoPos && Panels[index].portrait.Is(out var portrait)) portrait.color = Color.White.WithAlpha(portrait.color.A);
             Show(Panels[index].scoreCountHandler, false);
         }
@@ -137,7 +137,7 @@ public partial class PlayerUI
     }
 
     // This method and the next return whether somebody has the panel.
-    static bool FollowHero(int index, Custom2DController character)
+    static bool UpdatePanelFromHero(int index, Custom2DController character)
     {
         if (PlayerNetSpawner.EntryOf(index) is not { } hero) return false;
         bool lives = character != null && !character.IsDead;
@@ -149,7 +149,7 @@ public partial class PlayerUI
         return isChosen;
     }
 
-    static bool FollowSlot(int index, Custom2DController character)
+    static bool UpdatePanelFromSlot(int index, Custom2DController character)
     {
         ActivatePlayer(index, character != null);
         if (character == null) return false;
@@ -165,7 +165,7 @@ public partial class PlayerUI
     public static void SetPlayerDead(int index, bool active)
     {
         if (Panel(index) is not { } panel || active == (panel.dead ? !panel.notDeadRoutine.IsRunning : panel.deadRoutine.IsRunning)) return;
-        panel.CancelDeadAndNotDead();
+        panel.CancelDelayedDeadMark();
         if (active) Show(instance.mobileDeathArtSetting, true);
         if (active && !panel.dead) SetPlayerUiDataDead(index);
         if (!active && panel.dead) SetPlayerUiDataNotDead(index);

@@ -77,7 +77,7 @@ public partial class PlayerUI
 
     public void ShouldRemovePowerupTutorialUpdate()
     {
-        if (!powerupUpHintApplied || IsPowerUnspent && HintActive && HasNothingToWatch) return;
+        if (!powerupUpHintApplied || IsPowerUnspent && HintActive && NothingDistractsPlayers) return;
         powerupUpHintApplied = false;
         RemoveHint(GlobalParam.HintList.firstPowerUpTutorial);
     }

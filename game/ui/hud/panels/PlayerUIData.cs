@@ -33,8 +33,8 @@ public class PlayerUIData
     [NotStored] public Routine deadRoutine, notDeadRoutine, lifeBarHitoutine, fadeComboMeterCoroutine;
     [NotStored] public Routine preChoosedCoroutine, preChoosedCoroutineBis;     // blinking of the button; of the portrait. Never started here, only stopped
     [NotStored] public Routine lifeBarDamageObjectRoutine;      // flashing started by other code; stops when a new flash begins
-    [NotStored] public Routine nextMark;                        // will soon show the hero as chosen, or as free
-    [NotStored] public bool isNextMarkChosen;
+    [NotStored] public Routine choiceUpdate;                    // will soon show the hero as chosen, or as free
+    [NotStored] public bool willShowAsChosen;
 
     const float WaitingAlpha = 0.5f;                            // opacity of the portrait while nobody plays the hero
     const float BlinkTime = 0.5f, LongestBlink = 999;           // seconds
@@ -113,13 +113,13 @@ public class PlayerUIData
     void ShowDead(bool isDead)
     {
         dead = isDead;
-        CancelDeadAndNotDead();
+        CancelDelayedDeadMark();
         Show(deadObject, dead);
         Show(alternativeLifeBar, !dead && !choosed);
         if (!dead && !prechoosed) StopRespawnFeedbackCoroutine();
     }
 
-    public void CancelDeadAndNotDead()
+    public void CancelDelayedDeadMark()
     {
         deadRoutine.Stop();
         notDeadRoutine.Stop();

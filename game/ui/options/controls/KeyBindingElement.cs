@@ -15,12 +15,12 @@ public class KeyBindingElement : Behaviour
     /// Returns what triggers the action now. If both a key and a mouse button do, returns the key.
     public Binding GetActionElement() => changeImgCmp.controllerType switch
     {
-        DeviceKind.Keyboard => FirstOn(DeviceKind.Keyboard) ?? Player.Map(DeviceKind.Mouse).First(changeImgCmp.actionNeeded),
-        DeviceKind.Joystick => FirstOn(DeviceKind.Joystick),
+        DeviceKind.Keyboard => FirstBindingOn(DeviceKind.Keyboard) ?? Player.Map(DeviceKind.Mouse).First(changeImgCmp.actionNeeded),
+        DeviceKind.Joystick => FirstBindingOn(DeviceKind.Joystick),
         _ => null,
     };
 
-    Binding FirstOn(DeviceKind kind)
+    Binding FirstBindingOn(DeviceKind kind)
     {
         var map = Player.Map(kind);
         return changeImgCmp.isAxis ? map.First(changeImgCmp.actionNeeded, changeImgCmp.axisContribution) : map.First(changeImgCmp.actionNeeded);

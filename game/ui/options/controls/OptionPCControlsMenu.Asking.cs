@@ -1,10 +1,10 @@
 // Asks for a new key. Meanwhile, nothing else reacts to keys.
 public partial class OptionPCControlsMenu
 {
-    const float HideAfter = 0.1f;                               // real seconds
+    const float DialogHideDelay = 0.1f;                         // real seconds
 
     /// Actions without a row of their own. When players give `follows` a new key, `action` gets the same key.
-    static readonly (int action, int follows)[] followingActions = [(ActionId.CloudButton, ActionId.Controlled_Action), (ActionId.enterDoor, ActionId.Move_Vertical)];
+    static readonly (int action, int follows)[] sameKeyActions = [(ActionId.CloudButton, ActionId.Controlled_Action), (ActionId.enterDoor, ActionId.Move_Vertical)];
 
     static readonly int[] menuActions = [ActionId.MenuValidate, ActionId.MenuCancel, ActionId.MenuTriggerLeft, ActionId.MenuTriggerRight];
 
@@ -16,7 +16,7 @@ public partial class OptionPCControlsMenu
     ChangeImgDependingOnAction asked;
     Binding replacedBinding;
     Binding clashingBinding;                                    // a choice that already does something else: choosing it again confirms it
-    bool asksAgain;
+    bool isKeyTaken;
     Routine hideDialog;
 
     public void ChangeInput(ChangeImgDependingOnAction changeComp, Binding actionToChange)
@@ -34,12 +34,12 @@ public partial class OptionPCControlsMenu
         inputMapper = CreateListener(isKeyboard ? DeviceKind.Keyboard : DeviceKind.Joystick, isOnMouse ? null : replacedBinding);
         mouseInputMapper = isKeyboard && !menuActions.Contains(asked.actionNeeded) ? CreateListener(DeviceKind.Mouse, isOnMouse ? replacedBinding : null) : null;
         inputMapper.Stopped += OnStopped;
-        if (mouseInputMapper is not null) mouseInputMapper.Stopped += () => { if (asksAgain) inputMapper.Stop(); };
+        if (mouseInputMapper is not null) mouseInputMapper.Stopped += () => { if (isKeyTaken) inputMapper.Stop(); };
     }
 
     BindingListener CreateListener(DeviceKind kind, Binding replaces)
     {
-        var listener = new BindingListener(CurrentPlayerComp) { ConfirmClash = MayClash };
+        var listener = new BindingListener(CurrentPlayerComp) { AllowsClash = AllowsClash };
         listener.Bound += binding => OnBound(kind, binding, replaces is null);
         listener.Listen(kind, asked.actionNeeded, asked.isAxis ? asked.axisContribution : AxisPole.Positive, replaces);
         return listener;
@@ -52,7 +52,7 @@ public partial class OptionPCControlsMenu
             CurrentPlayerComp.Map(kind == DeviceKind.Mouse ? DeviceKind.Keyboard : DeviceKind.Mouse).Bindings.Remove(replacedBinding);
         var map = CurrentPlayerComp.Map(kind).Bindings;
         map.RemoveAll(other => other.Element == binding.Element && IsSpare(other));
-        foreach (var (action, follows) in followingActions)
+        foreach (var (action, follows) in sameKeyActions)
             if (follows == binding.Action && binding.Pole == AxisPole.Positive && map.FindIndex(other => other.Action == action && other.Element == replacedBinding?.Element) is >= 0 and var at)
                 map[at] = binding with { Action = action };
         if (kind == DeviceKind.Mouse) inputMapper.Stop();
@@ -63,25 +63,25 @@ public partial class OptionPCControlsMenu
     static bool IsSpare(Binding binding) => Input.Action(binding.Action) is { RepeatsAnotherAction: true };
 
     /// If the key already does something else, asks once more. Pressed again, it does both.
-    bool MayClash(Binding binding, Binding other)
+    bool AllowsClash(Binding binding, Binding other)
     {
-        if (menuActions.Contains(binding.Action) != menuActions.Contains(other.Action) || IsSpare(other) || followingActions.Any(each => each.action == other.Action)) return true;
+        if (menuActions.Contains(binding.Action) != menuActions.Contains(other.Action) || IsSpare(other) || sameKeyActions.Any(each => each.action == other.Action)) return true;
         bool isMeant = clashingBinding is not null && (clashingBinding.Element, clashingBinding.Range) == (binding.Element, binding.Range);
         if (isMeant && !menuActions.Contains(binding.Action)) return true;      // in menus, each action needs a key of its own
-        (clashingBinding, asksAgain) = (binding, true);
+        (clashingBinding, isKeyTaken) = (binding, true);
         return false;
     }
 
     void OnStopped()
     {
         mouseInputMapper?.Stop();
-        if (asksAgain) DisplayChooseKeyDialog(true);
+        if (isKeyTaken) DisplayChooseKeyDialog(true);
         else if (!hideDialog.IsRunning) hideDialog = Run(HideChooseKeyDialog());
     }
 
     void DisplayChooseKeyDialog(bool conflict)
     {
-        asksAgain = false;
+        isKeyTaken = false;
         hideDialog.Stop();
         if (conflict) ListenForBinding();
         (canCancel, canvasGroup.takesInput, MenuInput.IsOn) = (false, false, false);
@@ -92,7 +92,7 @@ public partial class OptionPCControlsMenu
 
     IEnumerator<Wait> HideChooseKeyDialog()
     {
-        yield return Wait.RealSeconds(HideAfter);
+        yield return Wait.RealSeconds(DialogHideDelay);
         StopAsking();
     }
 
@@ -100,7 +100,7 @@ public partial class OptionPCControlsMenu
     void StopAsking()
     {
         if (!chooseKeyDialog.Active) return;
-        (asksAgain, clashingBinding) = (false, null);
+        (isKeyTaken, clashingBinding) = (false, null);
         hideDialog.Stop();
         inputMapper.Stop();
         hideDialog.Stop();

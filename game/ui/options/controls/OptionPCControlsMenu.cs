@@ -17,7 +17,7 @@ public partial class OptionPCControlsMenu : OptionGlobalSubMenu
     KeyBindingElement[] keyBindingList = [];
     CanvasGroup canvasGroup;
     DeviceKind controllerType;
-    bool noControllerAssignement, wasPadGiven;
+    bool noControllerAssignement, wasPadJustAssigned;
     Pad currentJoystick;
 
     public int CurrentPlayer { get; private set; }
@@ -43,15 +43,15 @@ public partial class OptionPCControlsMenu : OptionGlobalSubMenu
     public override void OnDisabled()
     {
         Input.AssignsSparePads = true;
-        if (wasPadGiven) (MenuInput.IsOn, wasPadGiven) = (true, false);
+        if (wasPadJustAssigned) (MenuInput.IsOn, wasPadJustAssigned) = (true, false);
         StopAsking();
     }
 
     public override void OnFrame()
     {
-        if (wasPadGiven) (MenuInput.IsOn, wasPadGiven) = (true, false);
+        if (wasPadJustAssigned) (MenuInput.IsOn, wasPadJustAssigned) = (true, false);
         canCancel = !joypadCombo.IsOpen;
-        GivePressedPad();
+        GivePressedPadToPlayer();
     }
 
     // ---- the player
@@ -108,7 +108,7 @@ public partial class OptionPCControlsMenu : OptionGlobalSubMenu
         if (!force && !noControllerAssignement && type == (int)controllerType) return;
         if (type == Pad) UsePad();
         else if (type == Keyboard) UseKeyboard();
-        else UseNothing();
+        else UseNoDevice();
         if (!Input.Players.Any(static player => player.HasKeyboard)) Input.Players[0].AddDevice(Input.Keyboard);
         if (!force) AssignDevices();
         ReinitKeyBindingImage();
@@ -142,7 +142,7 @@ public partial class OptionPCControlsMenu : OptionGlobalSubMenu
         Show(DeviceKind.Keyboard, keyboardButton, hasRows: true);
     }
 
-    void UseNothing()
+    void UseNoDevice()
     {
         CurrentPlayerComp.RemoveDevice(Input.Keyboard);
         while (CurrentPlayerComp.Pads.Count > 0) CurrentPlayerComp.RemoveDevice(CurrentPlayerComp.Pads[^1]);
@@ -194,7 +194,7 @@ public partial class OptionPCControlsMenu : OptionGlobalSubMenu
     }
 
     // A press on a pad without an owner means that somebody wants to play: a player without a device gets it.
-    void GivePressedPad()
+    void GivePressedPadToPlayer()
     {
         var pressed = Input.Pads.Find(static pad => pad.Owner is null && pad.PressedAny());
         if (pressed is null) return;
@@ -202,7 +202,7 @@ public partial class OptionPCControlsMenu : OptionGlobalSubMenu
         if (receiver is null) return;
         receiver.AddDevice(pressed);
         receiver.StaysOutOfGame = false;
-        (MenuInput.IsOn, wasPadGiven) = (false, true);          // the first press on the pad mustn't press a button of the menu
+        (MenuInput.IsOn, wasPadJustAssigned) = (false, true);   // the first press on the pad mustn't press a button of the menu
         if (receiver == CurrentPlayerComp) ChangeControlType(Pad, true);
     }
 

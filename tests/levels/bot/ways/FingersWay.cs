@@ -53,7 +53,7 @@ public static class FingersWay
         while (bot.Place.X < x) yield return Buttons.Right | (Shadows.Any(at => at - bot.Place.X is > 0 and < 9) ? Buttons.Jump : Buttons.None);
     }
 
-    static IEnumerable<float> Shadows => Scenes.FindAll<SnatchingShadow>().Where(each => each.dark.ActiveInHierarchy || each.tongs.ActiveInHierarchy).Select(each => Bot.PlaceOf(each).X);
+    static IEnumerable<float> Shadows => Scenes.FindAll<SnatchingShadow>().Where(each => each.darkShadow.ActiveInHierarchy || each.tongs.ActiveInHierarchy).Select(each => Bot.PlaceOf(each).X);
 
     // Aims until somebody has hit the gong.
     static Steps Ring(Bot bot)

@@ -41,7 +41,7 @@ public class CentipedeTired : EnemyState
 
     public override void UpdateState()
     {
-        if (!end && (timeSinceStarted += Clock.Delta) > tiredDuration * OpensLonger.FactorFor(controller)) TooLate();
+        if (!end && (timeSinceStarted += Clock.Delta) > tiredDuration * OpensLonger.TimeFactorFor(controller)) TooLate();
         if (isRecovering && IsPlaying(returnToIdleAnimName)) Recover(ClipProgress);
         base.UpdateState();
     }
@@ -57,7 +57,7 @@ public class CentipedeTired : EnemyState
     {
         isRecovering = true;
         Switch(heart, true);
-        EndWith(returnToIdleAnimName, FightOn);
+        EndWith(returnToIdleAnimName, ResumeFight);
     }
 
     // Little by little, so that players see on his bar what they have missed.
@@ -86,10 +86,10 @@ public class CentipedeTired : EnemyState
     void ChangeState()
     {
         controller.HealthManager.ApplyHeal(FullLife);
-        FightOn();
+        ResumeFight();
     }
 
-    void FightOn()
+    void ResumeFight()
     {
         if (isRecovering) Recover(1);
         Activable.Set(atEndActivable, true);

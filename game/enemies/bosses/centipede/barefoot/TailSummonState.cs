@@ -10,7 +10,7 @@ public abstract class TailSummonState : EnemyState
 
     protected abstract string Clip { get; }
     protected abstract int SpawnCount { get; }
-    protected abstract bool IsDelayed { get; }
+    protected abstract bool SpawnsOneByOne { get; }
     protected virtual Enum Trigger => EnemyStateMachineMessage.SpawnProjectile;
 
     /// Creates one enemy or shot. `delayed` tells whether several come one after the other.
@@ -37,7 +37,7 @@ public abstract class TailSummonState : EnemyState
 
     public override void FixedUpdateState()
     {
-        if (animStarted && IsDelayed && started && spawnedEnemies < SpawnCount && (timeSinceLastEnemySpawned += Clock.Step) >= timeBetweenEachSpawn)
+        if (animStarted && SpawnsOneByOne && started && spawnedEnemies < SpawnCount && (timeSinceLastEnemySpawned += Clock.Step) >= timeBetweenEachSpawn)
         {
             timeSinceLastEnemySpawned = 0;
             for (int i = 0; i < sameTimesEnemies; i++) SpawnOne(true);
@@ -48,7 +48,7 @@ public abstract class TailSummonState : EnemyState
     public override void ReceiveMessage(Enum enumValue, object value)
     {
         if (!Equals(enumValue, Trigger)) return;
-        if (IsDelayed) started = true;
+        if (SpawnsOneByOne) started = true;
         else
             for (int i = 0; i < SpawnCount; i++) SpawnOne(false);
     }
@@ -71,7 +71,7 @@ public class SpitPoisonV2 : TailSummonState
 
     protected override string Clip => spitAnimName;
     protected override int SpawnCount => numberOfPoisonToSpawn;
-    protected override bool IsDelayed => delayedSpit;
+    protected override bool SpawnsOneByOne => delayedSpit;
 
     protected override void Spawn(bool delayed)
     {
@@ -91,7 +91,7 @@ public class SpawnEnemiesTailV2 : TailSummonState
 
     protected override string Clip => animName;
     protected override int SpawnCount => delayed ? numberToSpawn : 0;
-    protected override bool IsDelayed => delayed;
+    protected override bool SpawnsOneByOne => delayed;
 }
 
 /// Calls little embers into the arena. They like him.
@@ -108,7 +108,7 @@ public class SpawnLavaMonstersTailV2 : TailSummonState
 
     protected override string Clip => animName;
     protected override int SpawnCount => numberToSpawn;
-    protected override bool IsDelayed => delayed;
+    protected override bool SpawnsOneByOne => delayed;
     protected override Enum Trigger => EnemyStateMachineMessage.SpawnEnemy;
 
     public override void Init()

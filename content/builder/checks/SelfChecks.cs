@@ -1,8 +1,0 @@
-namespace Brondelix.Content;
-
-/// Reports the mistakes that a component finds in itself.
-internal sealed class SelfChecks : Check
-{
-    protected override IEnumerable<Mistake> MistakesOf(Component component, Unit unit) =>
-        [.. component is IChecked able ? able.Mistakes() : [], .. component is ScriptMachine script ? new ScriptChecks(script).Mistakes() : []];
-}

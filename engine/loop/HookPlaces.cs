@@ -1,8 +1,0 @@
-namespace Brondelix.Engine;
-
-/// Gives a type, and those derived from it, a fixed place in a phase.
-public static class HookPlaces
-{
-    /// Types run in the order of their places: those below 0 before all types without a place, those above 0 after them.
-    public static void Set<T>(Hooks hook, int place) where T : Component => ComponentKind.SetPlace(typeof(T), hook, place);
-}

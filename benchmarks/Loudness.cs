@@ -3,7 +3,7 @@ using Brondelix.Desktop;
 /// How loud something is to an ear, as ITU-R BS.1770 measures it: in LUFS, and its peak in dBTP.
 sealed class Loudness
 {
-    const int SamplesPerStep = SoundMix.SampleRate / 10; // samples of each side
+    const int SamplesPerStep = SoundMix.SampleRate / 10; // samples in each of the two stereo channels; a step is a tenth of a second
     const int Taps = 24;
     const float PeakSearchLevel = 0.5f;      // 0 to 1; near samples at least this loud, the meter also looks for a higher peak between two samples
 

@@ -5,7 +5,7 @@ using Brondelix.Content.Puppets;
 public static class MixedFights
 {
     const float TimeLimit = 75;                 // seconds
-    const float HalfWidth = 43;                 // units: half a pen, with a bank on either side
+    const float HalfWidth = 43;                 // units from the middle of the fighting place to the bank of earth at either end
 
     public static void EachWithEachOther()
     {

@@ -1,6 +1,7 @@
 using Brondelix.Desktop;
 
-/// How much of a processor core it takes to draw the game. Mesa accepts every call and draws nothing, so that only our side and the driver's count.
+/// Measures how much processor time it takes to draw the game.
+/// The graphics driver is set to accept all calls but draw nothing, so that only the time of the game and the driver counts.
 public static class Pictures
 {
     const int DepthCount = 8, SpriteCount = 5000, MeshCount = 500, MaterialCount = 40;

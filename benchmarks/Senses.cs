@@ -41,7 +41,7 @@ public static class Senses
         Measure.Print("a frame with 64 voices", Measure.TimeRounds(() => GameLoop.RunFrame(0.02)));
     }
 
-    /// The Orchard's tune, its fight layer and its background noise, unpacked and mixed for six minutes.
+    /// Unpacks and mixes six minutes of the Orchard's sound: its tune, the layer that fights add, and the background noise.
     public static void ALevelsMusic()
     {
         var playlist = Resources.LoadRequired<Playlist>(Playlist.ResourceOf("Orchard"));

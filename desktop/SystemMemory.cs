@@ -13,7 +13,7 @@ static class SystemMemory
     {
         if (!OperatingSystem.IsLinux()) return;
         try { SetOption(MmapThreshold, Large); }
-        catch (EntryPointNotFoundException) { }         // another C library, without that habit
+        catch (EntryPointNotFoundException) { }         // another C library, which doesn't keep freed memory
     }
 
     [DllImport("libc", EntryPoint = "mallopt")]

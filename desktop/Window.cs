@@ -35,7 +35,7 @@ sealed unsafe class Window : IDisposable
     /// Called when the window comes back into view or moves to another display.
     public event Action? Reappeared;
 
-    /// Refreshes a second of the window's display; 0 if it doesn't tell.
+    /// How many times a second the window's display refreshes; 0 if the display doesn't tell.
     public float DisplayRate
     {
         get
@@ -107,7 +107,7 @@ sealed unsafe class Window : IDisposable
         for (int i = 0; modes != null && i < count; i++) all.Add(new(modes[i]->w, modes[i]->h, (int)MathF.Round(modes[i]->refresh_rate)));
         SDL_free(modes);
         if (all.Count == 0) return;
-        var largest = all.MaxBy(mode => mode.Width);            // some displays list no smaller sizes
+        var largest = all.MaxBy(mode => mode.Width);            // some displays list no smaller sizes, so the next line adds some
         all.AddRange(windowHeights.Select(height => largest with { Width = height * 16 / 9, Height = height }).Where(size => size.Width <= largest.Width && size.Height <= largest.Height));
         Screen.Resolutions = [.. all.Distinct().OrderBy(mode => (mode.Width, mode.Height))];
     }

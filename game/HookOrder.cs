@@ -1,6 +1,6 @@
 using System.Runtime.CompilerServices;
 
-/// The types whose hooks have a fixed place in a phase. Below 0: before all others, above 0: after them.
+/// Types whose hooks run before those of all other types (numbers below 0) or after them (numbers above 0).
 static class HookOrder
 {
     [ModuleInitializer]
@@ -10,7 +10,7 @@ static class HookOrder
         PhaseOrder.Set<InputHandler>(Hooks.PhysicsStep, -100);       // so that characters move by this step's sticks
         PhaseOrder.Set<StateMachine>(Hooks.PhysicsStep, -50);        // so that a character moves in the same step in which its state asks for it
         PhaseOrder.Set<AnimationEventsHandler>(Hooks.PhysicsStep, -40);      // so that the movement in a character's clips is applied in the same step
-        PhaseOrder.Set<SaveAngleOnCollision>(Hooks.PhysicsStep, 50);         // the ground probe measures first
+        PhaseOrder.Set<SaveAngleOnCollision>(Hooks.PhysicsStep, 50);         // or the ground probe would overwrite the distances that this component sets
         PhaseOrder.Set<CustomAnimator>(Hooks.Animated, -100);        // other components ask it where a bone is now
         PhaseOrder.Set<DelayableManager>(Hooks.LateFrame, -100);
         PhaseOrder.Set<CameraSwitching>(Hooks.LateFrame, -60);

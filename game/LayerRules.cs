@@ -23,7 +23,7 @@ static class LayerRules
         RestrictCollisions(SoulMagnet, SoulMagnet); // such a wide circle on a hero must not set off zones
         RestrictCollisions(Finds, Player, Layers.Projectile, Magnet);
         RestrictCollisions(Magnet, Finds);
-        RestrictCollisions(ArtSetting);             // a zone of light lies over half a level, and only the camera asks for it
+        RestrictCollisions(ArtSetting);             // zones of light are so large that they would touch half a level all the time; only the camera needs to find them
     }
 
     static void RestrictCollisions(int layer, params int[] others) => NeverCollide(layer, [.. Enumerable.Range(0, 32).Except(others)]);

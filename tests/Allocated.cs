@@ -5,7 +5,7 @@ public static class Allocated
     const long Trifle = 256;                        // bytes that may be the runtime's own
 
     /// Returns bytes. The runtime itself allocates some small things once in a process, on whichever thread first needs them: a default
-    /// comparer takes 88 bytes. So a stretch with only a little garbage is played again: ours comes back, the runtime's doesn't.
+    /// comparer takes 88 bytes. So a stretch with only a little garbage is played again: the game makes its garbage again, the runtime doesn't.
     public static long By(Action play)
     {
         for (int round = 1; ; round++)

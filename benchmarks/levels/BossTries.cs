@@ -1,9 +1,9 @@
 using static Bot;
 using static Thumbs;
 
-/// How hard bosses are for players who meet them for the first time. One ignores all signs, runs at the boss, strikes, and jumps away when hurt.
-/// The other is clumsy too, but knows when the boss can be hurt. Prints minutes, heroes lost, and the share of the boss's life
-/// that was taken within ten minutes.
+/// How hard bosses are for players who meet them for the first time. Bots play two kinds of beginners. The first kind ignores all signs, runs at the boss,
+/// strikes, and jumps away when hurt. The second kind is clumsy too, but knows when the boss can be hurt. Prints minutes, heroes lost, and the share
+/// of the boss's life that was taken within ten minutes.
 /// `BRONDELIX_BOSSES="Digger Hedge:1"` picks bosses by arena and first step, and `BRONDELIX_DRAWS=6` sets how often each of them is fought.
 public static class BossTries
 {
@@ -74,7 +74,7 @@ public static class BossTries
     {
         const float StrikingDistance = 7, WatchingDistance = 24; // units from the boss at which the player strikes; units that he keeps away while the boss can't be hurt
         const float ReachableHeight = 14;       // units above the player; higher up, the boss can't be hit
-        const float GroundHeight = 20;          // units above the ground; players who were thrown higher, onto a beam, come down again
+        const float GroundHeight = 20;          // units above the ground; a player who stands higher was thrown onto a beam, and drops down from it
         const int Slow = 36;                    // frames until the player has understood what the boss is doing
 
         float life = 100;

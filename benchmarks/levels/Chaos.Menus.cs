@@ -4,7 +4,7 @@ using Brondelix.Content;
 public static partial class Chaos
 {
     const int Rounds = 3;
-    const float MenuTime = 45;                                  // seconds with a menu
+    const float MenuTime = 45;                                  // seconds of random presses after each menu is opened
 
     static readonly (int width, int height)[] windowSizes = [(1920, 1080), (640, 360), (1280, 720), (1024, 768), (2560, 1080), (900, 1400)];
     static readonly KeyCode[] keys =

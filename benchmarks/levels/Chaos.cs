@@ -48,7 +48,7 @@ public static partial class Chaos
         {
             if (Scenes.Active.Name == level && (Owned.pips < owned.pips || Owned.keys < owned.keys)) throw new InvalidOperationException($"{owned} became {Owned} in {level}");
             owned = Owned;
-            if (PlayerUI.GetCurrentAdditionalMenu != null) break;       // the results have come, or a page that fills the screen
+            if (PlayerUI.GetCurrentAdditionalMenu != null) break;       // a page fills the screen, such as the results at the end of a level
             foreach (var pad in pads) PressRandomButtons(pad, dice, dice.Chance(0.01f) ? buttons : moves); // menu buttons are pressed rarely, so that most of the time is spent in play
             Input.Keyboard.Set((int)KeyCode.Space, dice.Chance(0.2f) ? 1 : 0);          // presses jump on the keyboard, so that a player without a pad joins in
             if ((paused = PauseManager.IsPaused ? paused + Tick : 0) > LongestPause) PlayerUI.Current.PauseUnPause();      // ends the pause: the pause menu has a test of its own

@@ -4,7 +4,7 @@ using Brondelix.Content;
 /// `BRONDELIX_LEVELS="Kiln MFBoss"` picks levels, `BRONDELIX_DRAWS=3` sends three children one after the other, and `BRONDELIX_DIFFICULTY=Normal` changes the difficulty.
 public static class Children
 {
-    const float TimeLimit = 2400, HelpDelay = 420, LongFightTime = 60; // seconds for a level; seconds until a fight is won for her; seconds after which a fight is listed as a long one
+    const float TimeLimit = 2400, HelpDelay = 420, LongFightTime = 60; // seconds for a level; seconds until a fight is won for the child; seconds after which the report lists a fight as a long one
 
     public static void GetThrough()
     {

@@ -151,7 +151,7 @@ sealed class EarTape : SoundOutput
         }
     }
 
-    /// The loudness of the voice's loudest tenth of a second, as heard from where it begins.
+    /// Returns how loud the loudest tenth of a second of the voice is, at the volume that the voice has now.
     double LoudnessOf(Voice voice)
     {
         if (!loudness.TryGetValue(voice.Clip, out double clip))

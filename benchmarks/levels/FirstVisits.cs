@@ -1,6 +1,6 @@
 using Brondelix.Content;
 
-/// How much life a beginner loses in each level on a first visit, beside the loss that the designer wants.
+/// Compares how much life a beginner loses on a first visit to each level with how much the designer wants.
 /// Each number is the average of several visits, each with another hero.
 /// `BRONDELIX_LEVELS="Kiln MFBoss"` picks levels.
 public static class FirstVisits

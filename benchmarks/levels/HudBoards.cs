@@ -12,7 +12,7 @@ public static class HudBoards
     const float FadedShare = 0.7f;                  // share of a board's full strength; below it, the board counts as faded
     const float NearDistance = 22;                  // units from a hero; a hint without a target may be about things this near
     const int ListedCount = 6;
-    const int ChecksBeforePicture = 4;              // checks from a board's appearance to its picture
+    const int ChecksBeforePicture = 4;              // checks from a board's appearance until the screen is saved as a picture
 
     enum BoardKind { Hint, Speech, Name }
     enum CoveredThing { Hero, Foe, Button, Subject, Gauge }

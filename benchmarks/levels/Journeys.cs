@@ -119,7 +119,7 @@ public static class Journeys
     static void StartJourney(Journey job, PlayerControllerCustom hero, WayMap map)
     {
         for (int at = map.ClosestTo(job.From), to = map.ClosestTo(job.To); map.NextWay(at, to) is { } way; at = way.to) job.PlannedSeconds += way.seconds;
-        job.PlannedSeconds = MathF.Max(job.PlannedSeconds, Vector2.Distance(job.From, job.To) / ExpectedSpeed); // or the planned time would be too short when a fallen bough has cut the way
+        job.PlannedSeconds = MathF.Max(job.PlannedSeconds, Vector2.Distance(job.From, job.To) / ExpectedSpeed); // if a fallen bough blocks the way, the sum above is 0
         hero.HealthManager.CurrentLife = 100;
         hero.RigidB2D.Velocity = default;
         hero.SetPosition((job.From + new Vector2(0, 0.3f)).WithZ(0));

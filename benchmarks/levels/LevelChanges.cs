@@ -23,7 +23,8 @@ public static class LevelChanges
         Console.WriteLine($"  the longest frame outside of loading: {longest:0.0} ms");
     }
 
-    /// As at a first start, nothing is warmed up: from the logos to the title and into a level. Long frames make the loading screen stutter.
+    /// Starts the game, goes to the title and then into a level. Nothing is warmed up, just as when a player starts the game.
+    /// Prints the longest frames, because long frames make the loading screen stutter.
     public static void LongestFramesOfAFirstLoad()
     {
         EarlyCompiler.Start(typeof(Layers).Assembly);

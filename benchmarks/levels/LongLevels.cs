@@ -69,7 +69,7 @@ public static class LongLevels
             double start = Measure.ThreadMilliseconds();
             GameLoop.RunFrames(FramesOfABatch);
             least = Math.Min(least, (Measure.ThreadMilliseconds() - start) * 1000 / FramesOfABatch);
-            Thread.Sleep(150);                      // the compiler counts calls only after a quiet tenth of a second
+            Thread.Sleep(150);                      // gives the compiler time to optimise: it only begins after a quiet tenth of a second
         }
         return least;
     }

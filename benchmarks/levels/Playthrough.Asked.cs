@@ -1,4 +1,4 @@
-// The settings that a benchmark was started with, and the fresh start of each of its visits.
+// Reads the settings that a benchmark was started with, and resets the game before each of its runs.
 public static partial class Playthrough
 {
     /// Returns the words of `BRONDELIX_LEVELS="Kiln MFBoss"`, or of another such setting; null when it isn't set.

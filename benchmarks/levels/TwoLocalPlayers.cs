@@ -5,7 +5,7 @@ using static Thumbs;
 public static class TwoLocalPlayers
 {
     const float TimeLimit = 600, JoinDelay = 4;         // seconds for a level; seconds until the second player joins
-    const float MinReportedAbsence = 0.5f;              // seconds off screen that are worth a line
+    const float MinReportedAbsence = 0.5f;              // seconds; shorter times off screen aren't printed
 
     public static void OneKeyboardAndOnePad() => Play(friends: 0);
 

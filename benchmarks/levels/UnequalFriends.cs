@@ -7,7 +7,7 @@ public static class UnequalFriends
 {
     const float TimeLimit = 900, CarriedDistance = 5;   // seconds for a level; units in a frame: a player who gets farther was carried off
     const float SeekingTime = 25;                       // seconds that a player who was carried off keeps trying the current part of his way; then he goes on with the next part
-    const float MinReportedAbsence = 5;                 // seconds off screen that are worth a line
+    const float MinReportedAbsence = 5;                 // a player who is off screen for more than this many seconds is listed in the output
     const int ListedCount = 6;
 
     public static void BesideOneWhoKnowsTheWay()

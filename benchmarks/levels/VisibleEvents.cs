@@ -1,7 +1,7 @@
 using System.Text.RegularExpressions;
 
-/// Everything that happens on screen, read from heroes and foes themselves, whether or not a sound was fired for it.
-/// A fitting sound must be heard at about that moment.
+/// Watches the heroes and foes on screen for everything that needs a sound, such as a jump or a hit.
+/// Lists each case in which no fitting sound was heard at about the same moment.
 sealed class VisibleEvents
 {
     const float HearingTolerance = 0.5f;        // seconds that may lie between seeing and hearing
@@ -11,7 +11,7 @@ sealed class VisibleEvents
     static readonly Dictionary<string, Regex> sounds = new()
     {
         ["foes hit"] = new("^(Hit|HeroHurt|BeastHurt|ShotHit|ShellBurst|ThingStruck|RockHit|AppleLand)|(Ouch|Tangle|Clap|Snap|Bang)$"),
-        ["foes beaten"] = new("(Beaten|Bang|Tangle|Chink|Snap)$"),          // foes that burst and bosses that fall apart have other sounds
+        ["foes beaten"] = new("(Beaten|Bang|Tangle|Chink|Snap)$"),          // most foes have a sound "Beaten"; the other names are for bosses and for foes that burst
         ["heroes hurt"] = new("^(HeroHurt|BeastHurt|ShotHit|GroundHit|Wriggle)"),
         ["blocks"] = new("^Shield"),
         ["finds"] = new("^(Pip|Coin|Key|Playbill|FightWon)"),                    // a won fight may give a key
@@ -41,7 +41,7 @@ sealed class VisibleEvents
         foreach (var (who, now) in lastStates)
             if (last.TryGetValue(who, out var then) && Now - now.SetDownTime > HearingTolerance) NoteChanges(who, then, now);
         foreach (var (who, then) in last)
-            if (who is AI2DController { canDie: true } && who != null && !who.GetIsControllable() && then.Life > 0 && LifeOf(who) <= 0) NoteSight("foes beaten", who); // foes that can't die give in
+            if (who is AI2DController { canDie: true } && who != null && !who.GetIsControllable() && then.Life > 0 && LifeOf(who) <= 0) NoteSight("foes beaten", who); // bosses that can't die sit down
 
         int found = GlobalGameplayManager.singleton.Is(out var game) && game.adventureBehavior.Is(out var level) ? level.MapCollectedCoin + level.MapCollectedKey + level.MapCollectedScroll : 0;
         if (found > foundCount) NoteSight("finds", null);

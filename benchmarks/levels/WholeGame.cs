@@ -67,7 +67,7 @@ public static class WholeGame
         }
         float time = diary.Seconds;
         Await(() => PlayerUI.GetCurrentAdditionalMenu is AdventureEndOfLevel { canContinue: true } or CreditsMenuUI, stuck ?? $"the results of {level}");
-        GameLoop.RunFor(4, Bot.Frame);              // until the harvest has been counted
+        GameLoop.RunFor(4, Bot.Frame);              // until the results page has finished counting
         var (finds, values) = (Save.collectibleSaveData, Save.savedGameValues);
         Console.WriteLine($"  {level,-10} {(int)time / 60,3}:{(int)time % 60:00} {diary.LifeLost,10:0} {diary.HeroesBeaten,7} {finds.GetMapCoinCollectibleTotalValue(level),5} "
             + $"{finds.GetMapKeyCollectibleTotalValue(level, 0),5} {finds.NumberOfscrollCollected(),6} {values.GetAvalaibleCoinsCount(),7} {values.GetAvalaibleKeysCount(),10}");

@@ -93,7 +93,7 @@ public static class WholeLevel
         using var card = (SoundCard)(Audio.Output = SoundCard.Open());
         while (!Playthrough.IsAt(Playthrough.Level)) PlayFrame(presses);
 
-        Clock.IsStepped = false;                    // saves are written in the background from here on
+        Clock.IsStepped = false;                    // from here on, the clock runs by itself as in the real game, so saves are written in the background
         var door = OrchardWay.Door;
         var (collections, garbage, wasHeldOff) = (GC.CollectionCount(0), GC.GetTotalAllocatedBytes(true), GarbageCollector.IsHeldOff);
         while (door.ArrivalCount == 0)

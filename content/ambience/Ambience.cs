@@ -169,7 +169,7 @@ public static class Ambience
     public static SceneObject Zone(ArtSetting look, float x, float y, float reach, float z = 0) => LevelPart.At(look.Name, x, y, z).OnLayer(Layers.ArtSetting)
         .With<ArtSettingSphere>(zone => (zone.artsetting, zone.main, zone.blend) = (look, reach / 3, reach * 2 / 3));
 
-    /// Plays a look while the object is there.
+    /// Gives the whole scene this look while the object is switched on.
     public static DirectArtSetting WithAmbience(this SceneObject o, Action<ArtSetting> look) => o.With(look)
         .Add<DirectArtSetting>(d => (d.directArtSetting, d.autoPlay, d.autoFadeOutOnDisable) = ([o.Get<ArtSetting>()], true, true));
 

@@ -67,8 +67,8 @@ public sealed class Atlas
     }
 
     // Tall drawings come first, each as high up as it fits on the first page with room. A drawing that tiles, or is too large for a page, gets its own page.
-    // Drawings that other worlds borrow share pages, so that those worlds needn't load the rest.
-    // Enlarged drawings share pages too, because even a small window needs them at full size.
+    // Drawings that other worlds borrow get pages of their own, so that those worlds needn't load the rest.
+    // Enlarged drawings get pages of their own, too, because even a small window needs them at full size.
     static ((int page, int x, int y)[] places, List<SKSizeI> pages, int firstEnlarged) Arrange(Drawing[] drawings)
     {
         var places = new (int page, int x, int y)[drawings.Length];

@@ -17,7 +17,7 @@ sealed class Drawing : IDisposable
     public const float UnitsPerWorldUnit = 40;
 
     const int TransparentMargin = 8;        // around each drawing, so that neighbours don't shine through when it is drawn small
-    const byte VisibleAlpha = 24;           // alpha of 255: fainter pixels may be cut off at the frame
+    const byte VisibleAlpha = 24;           // 0 to 255: fainter pixels don't count when they lie outside the drawing's frame
 
     const string FarSuffix = "-far";
 

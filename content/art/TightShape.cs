@@ -6,7 +6,7 @@ namespace Brondelix.Content;
 static class TightShape
 {
     const int MinSavingPerBand = 1500;      // pixels that each further band must save
-    const byte Visible = 2;                 // alpha of 255: fainter pixels don't count
+    const byte Visible = 2;                 // least alpha, from 0 to 255, at which a pixel counts as visible
 
     /// Corners from bottom to top, left and right in turn, in pixels from the lower left of the drawing.
     public static Vector2[] Around(Drawing drawing)

@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// Everything that lives as long as the game. It leads on to the title.
+/// The scene that is loaded behind the first logos, before the title screen. Everything in it stays until the game is closed.
 public sealed class LoaderScene : ContentPart
 {
     public override void Add(Pack pack) => pack.Scene("SceneLoader", () =>

@@ -1,7 +1,7 @@
 namespace Brondelix.Content;
 
 /// The place where a boss is fought, one screen wide. A level places it with `new HedgeArena().PlaceAt(248)`, and a scene of its own lets you try the boss alone.
-/// All positions count from the middle of the arena's ground. Its planes are laid out in the 1920 by 1080 pixels that players see there.
+/// All positions count from the middle of the arena's ground. Only drawings are placed in pixels, on a picture of 1920 by 1080 that shows the whole arena.
 public abstract class BossArena(string name) : LevelPart("BossYard-" + name)
 {
     public const float Half = 48;                   // units from the middle to either end
@@ -27,18 +27,18 @@ public abstract class BossArena(string name) : LevelPart("BossYard-" + name)
     /// Activated once the boss is beaten.
     public Switch Won { get; private set; }
 
-    /// A tune from the score. Later steps of the fight add its further layers.
+    /// Name of the tune that plays during the fight. Later parts of the fight add more instruments to it.
     public abstract string Music { get; }
     public virtual Sounding.Recording AmbientSound => null;
 
-    /// The arena's ground from its left end to its right one. The level draws it as part of its own.
+    /// The ground from the arena's left end to its right end, in the scene for trying the boss. Levels lay their own ground.
     public virtual (float x, float y)[] GroundLine => [(-Half, 0), (Half, 0)];
     protected virtual GroundKit Kit => GroundKit.Lawn;
 
     /// Whether walls stop heroes at the ends. Off where something slides in from the ends, because it would push heroes against a wall.
     protected virtual bool HasWalls => true;
 
-    /// On if no land lies behind the arena: the way on then begins in the boss's room, and the camera stays there with the heroes.
+    /// On if the way on starts inside the arena, because there is no land behind it. The arena's walls and its view then stay after the fight.
     protected virtual bool IsDeadEnd => false;
 
     /// Activated once heroes may leave: when the boss is beaten, or later if something is left to do.
@@ -104,7 +104,7 @@ public abstract class BossArena(string name) : LevelPart("BossYard-" + name)
         return steps[^1];
     }
 
-    /// Returns a switch that is activated when this later step begins.
+    /// Returns a switch that is activated when this step of the fight begins.
     public Switch StepBegins(int step)
     {
         var begins = When();
@@ -115,7 +115,7 @@ public abstract class BossArena(string name) : LevelPart("BossYard-" + name)
 
     static void Prepare(SceneObject boss)
     {
-        // so short that blows of four heroes at once all count
+        // The cooldown after a hit is so short that blows of four heroes at once all count.
         boss.Off().Tuned<HealthManager>(WithBossBar).Tuned<FightComponent>(f => f.canReceiveDamageCooldown = 0.05f);
         foreach (var hint in boss.GetAllBelow<HintOnBlockedHits>(true)) hint.repeatAfter = 20;   // players under attack easily overlook it
         // otherwise a boss who strides off the screen would freeze, and be drawn far from where he really is
@@ -130,7 +130,7 @@ public abstract class BossArena(string name) : LevelPart("BossYard-" + name)
 
     protected const float OwnSceneMiddleX = 150;    // units from the left end of that scene to its middle
 
-    const float FirstMarkX = 74, LanternX = 88, MarkSpacing = 12; // units from the scene's left end
+    const float FirstMarkX = 74, LanternX = 88, MarkSpacing = 12; // units from the scene's left end to where heroes begin, and to the lantern; units from one sign to the next
 
     protected sealed override void Make()
     {
@@ -147,13 +147,13 @@ public abstract class BossArena(string name) : LevelPart("BossYard-" + name)
         for (int step = 1; step < steps.Count; step++) PlaceStepMark(step, FirstMarkX - step * MarkSpacing);
     }
 
-    /// The distant background of the scene for trying the boss, laid out as the picture that players see there. A level has its own.
+    /// The distant background of the scene for trying the boss. Levels with this boss have a background of their own.
     protected virtual void Distance() => Background(Half);
 
     /// The ground of the scene for trying the boss.
     protected virtual void Ground((float x, float y)[] line) => Land(Kit, line);
 
-    // Heroes who begin at a mark, or run past it, start the fight at that step.
+    // Heroes who begin at this sign, or run past it, start the fight at the step that is written on it.
     void PlaceStepMark(int step, float x)
     {
         At("Sign", x, 0, 0.3f).Child("Post", o => o.Scaled(0.7f, 0.7f).Drawn("orchard/things/sign"))

@@ -31,7 +31,7 @@ static class BuildStamps
         var made = new Footprint.BuildNotes(File.ReadAllLines(Path.Combine(folder, Footprint.FileName)));
         if (read != made.SourceHash) return false;
         if (Code.Ours.IsUnchanged(code)) return true;
-        Footprint.BeginRecording(folder);                   // starts taking notes, because the bundles will probably be built again
+        Footprint.BeginRecording(folder);                   // records from now on which methods and files a build uses, because the bundles will probably be built again
         if (!Code.Ours.AreUnchanged(code, made.Methods)) return false;
         Write(folder, input, made);                         // makes the next check quick
         return true;

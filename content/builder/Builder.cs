@@ -42,7 +42,8 @@ public static class Builder
         return $"Content built in {watch.Elapsed.TotalSeconds:0.0} s, {changed} files changed{ways}\n";
     }
 
-    /// A text that changes with everything that all builds depend on. Code and drawings don't count: each build notes which of those it used.
+    /// A text that changes when a file in the content folder or a library changes. All content must then be built again.
+    /// Code and drawings don't change the text: each build notes which of those it used.
     internal static string InputStamp => BuildStamps.OfFiles(Project.PathOf(""), besides: Project.PathOf("art/"))
         + Pack.HashOf(Path.ChangeExtension(typeof(Builder).Assembly.Location, "deps.json"));          // lists the libraries
 

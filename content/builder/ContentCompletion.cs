@@ -28,7 +28,7 @@ internal sealed class ContentCompletion(Unit unit, Func<EngineObject, Unit> unit
         if (mistakes.Length > 0) throw new ContentException(string.Join('\n', mistakes));
     }
 
-    // Objects that are made by a hook have hooks too.
+    // A hook may make new objects that have hooks too, so this goes on until no new ones appear.
     void CallHooks()
     {
         var called = new HashSet<EngineObject>();

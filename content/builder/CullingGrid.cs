@@ -6,7 +6,7 @@ namespace Brondelix.Content;
 /// Builds the grid that tells a level's still objects when they come on screen. Objects that may move watch for it themselves.
 internal static class CullingGrid
 {
-    const float WidestView = 2.4f;              // width of the widest screen, as a share of its height
+    const float WidestView = 2.4f;              // width of the widest screen, as a multiple of its height
 
     /// Units by which the view is wider on each side for every unit of depth behind the heroes.
     static readonly float viewSpreadPerDepth = WidestView * MathF.Tan(Plane.FieldOfView / 2 * Angles.ToRadians);

@@ -9,7 +9,7 @@ namespace Brondelix.Content;
 sealed class Footprint : EventListener
 {
     const string RuntimeEventSource = "Microsoft-Windows-DotNETRuntime";
-    const EventKeywords Compiling = (EventKeywords)0x1010;           // events of methods being compiled, alone or as a part of others
+    const EventKeywords Compiling = (EventKeywords)0x1010;           // the events to listen to: a method was compiled, or was inlined into another method
     public const string FileName = "footprint";
     static readonly TimeSpan reportTimeLimit = TimeSpan.FromSeconds(5);
     static readonly Type[] typesRunBefore = [typeof(Builder), typeof(SharedContent), typeof(Project), typeof(Drawings)];
@@ -24,7 +24,7 @@ sealed class Footprint : EventListener
 
     Footprint() => methodsBefore = JitInfo.GetCompiledMethodCount();
 
-    /// Starts taking notes. Methods that ran in this folder's last build are compiled on another core, before they are needed.
+    /// Starts to record what the build uses. Methods that ran in this folder's last build are compiled on another core, before they are needed.
     public static void BeginRecording(string folder)
     {
         if (current is not null) return;
@@ -57,7 +57,7 @@ sealed class Footprint : EventListener
                 return new([.. current.methods.Keys, .. sources.Keys], new(sources));
     }
 
-    /// The notes of a build. Each line names a method, a file or a folder.
+    /// What a build used. Each line names a method that ran, or a file or folder that was read.
     public sealed class BuildNotes(string[] lines, Dictionary<string, string> known = null)
     {
         public string[] Lines => lines;

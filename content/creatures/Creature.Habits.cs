@@ -73,7 +73,7 @@ public abstract partial class Creature
 
     IEnumerable<Motion> Arrivals =>
     [
-        // hidden at first: a creature that is thrown in grows into a ball on the way
+        // a creature that is thrown into the level: it starts tiny, and grows as it flies
         new Motion("Spawning", 0.2f).At(0.06f, Curled with { Spin = -120, Small = 0.98f }).At(0.2f, Curled with { Small = 0.25f }),
         new Motion("Ball", 0.44f, loops: true).WithSnappiness(0).Cycle(phase => Curled with { Spin = 360 * phase, Small = 0.25f }),
 

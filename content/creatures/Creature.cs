@@ -11,7 +11,7 @@ public abstract partial class Creature(string kind) : Puppet("creatures/" + kind
     /// Names its drawings and its voice.
     public readonly string Kind = kind;
 
-    /// It neither falls nor lands.
+    /// Whether the creature always flies: it never falls or lands.
     public virtual bool Flies => false;
 
     Joint[] headSigns;

@@ -23,7 +23,7 @@ public sealed class Creatures : ContentPart
 
     public static BundleReference Reference(string name) => new() { bundleType = AssetBundleType.Enemy, bundleName = name.ToLowerInvariant() };
 
-    /// The shared template.
+    /// Returns the creature's template. All callers get the same one, so don't change it.
     public static SceneObject Of(string name)
     {
         if (!templates.TryGetValue(name, out var template)) templates[name] = template = Make(name);

@@ -96,7 +96,7 @@ public static class Dummy
         var graph = FoeAnimator.For(ShownCreature).Bool("Spent");
         var layer = graph.layers[0];
         AnimatorState idle = layer.states[0], defend = layer.states.Find(state => state.name == "Defend");
-        (idle.transitions, defend.transitions) = ([], []);         // only the dummy's machine ends these states
+        (idle.transitions, defend.transitions) = ([], []);         // only `DummyMachine` may end these states
         idle.To("Spent").When("Spent");
         // returns the dummy to its normal state if a trap has knocked it out of its attack
         foreach (string reeling in new[] { "Hit", "AirHit", "JumpHit" }) layer.states.Find(state => state.name == reeling).With<Attack_AnimState>();

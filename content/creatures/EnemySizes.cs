@@ -28,7 +28,7 @@ public static class EnemySizes
         offsetRecalibration = 0.6f,
         priorityChangeEveryDistance = 10,
         currentFightZoneBonus = 2,
-        distanceWhenStartSlowing = float.Min(0.65f * range, 6),      // units: this near, a foe has arrived. On slightly longer ways it keeps its eyes on the hero, and walks backwards if necessary
+        distanceWhenStartSlowing = float.Min(0.65f * range, 6),      // units from its place within which a foe slows down and counts as arrived
         canIterruptPlayerAtCombo = 2,
         distanceWhenDestroyed = 400,
         hitOnlyOneInGroup = true,

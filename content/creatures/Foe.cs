@@ -7,7 +7,7 @@ public static class Foe
 {
     public const float Drag = 8;                    // per second
 
-    /// A body that can't be seen yet. Lengths are in units, the speed in units a second.
+    /// Makes a foe that has no drawings yet. Lengths are in units, the speed in units a second.
     public static SceneObject Body<TMachine>(string name, EnemySizeType size, float life, float width, float height, float speed) where TMachine
         : StateMachine,
         new()
@@ -118,7 +118,7 @@ public static class Foe
         return foe;
     }
 
-    /// Adds its set of attacks of this type.
+    /// Gives the foe a set of attacks of this type.
     public static SceneObject Attacks(this SceneObject foe, EnemyAttackSetType type, params EnemyAttack[] attacks)
     {
         var fight = foe.Get<EnemyFight>();

@@ -1,6 +1,6 @@
 namespace Brondelix.Content.Puppets;
 
-// Animations of foes that burst: swelling, put out by a blow, and thrown.
+// Animations of foes that burst: swelling up, bouncing, stopped by a blow, and bursting.
 public partial class FoeAnimator
 {
     void AddBurstStates()

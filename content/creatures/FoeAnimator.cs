@@ -60,7 +60,7 @@ public partial class FoeAnimator
         walk.To("Run").When("SpeedX", Compare.Above, runs * 1.05f);
         run.To("Walk").When("SpeedX", Compare.Below, runs * 0.95f);
 
-        // a foe that waits for its turn in a fight passes the time in one of three ways
+        // a foe that waits for its turn in a fight taunts the heroes, plays its joke, or just stands there
         idle.To("Taunt").When("WaitingInCombatLine", Compare.Above, WaitingThreshold).When("WaitingInCombatLineIndex", Compare.Equal, 1).AtEnd();
         idle.To("Joke").When("WaitingInCombatLine", Compare.Above, WaitingThreshold).When("WaitingInCombatLineIndex", Compare.Equal, 2).AtEnd(2);
         idle.To("Joke").AtEnd(RoundsUntilBored);

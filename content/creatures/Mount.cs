@@ -38,7 +38,7 @@ public static class Mount
         .At(0, body.Get<AI2DController>().visualCenterOffset.Y * 2 + PromptHeight, -0.5f).Scaled(2.4f, 2.4f)
         .With<LockGamePosition>(l => (l.lockZRotation, l.isWorldRotation, l.lockDirection) = (true, true, true)).Transform;
 
-    // ---- its twin, which is ridden
+    // ---- the creature's tame twin, which heroes ride
 
     /// A twin with nothing on its back yet. It bumps into things, strikes and is hit as heroes are. Its rider is only drawn, so he fits under every roof.
     public static SceneObject RiddenTwin<TMachine>(Creature creature, ControllableType type, float life, float width, float height, float speed, float drag,

@@ -17,7 +17,7 @@ public sealed class Shots : ContentPart
     /// The reference that an attack's `projectile` needs.
     public static BundleReference Of(Func<SceneObject> shot) => new() { bundleType = AssetBundleType.Enemy, bundleName = shot().Name.ToLowerInvariant() };
 
-    /// Spat: it wavers to where its target stood, and drops behind him.
+    /// A berry that a foe spits. It flies in waves to where its target stood, and falls to the ground behind that place.
     public static SceneObject Berry() => Shot("Berry", "fight/berry", radius: 0.8f, ProjectileMovementType.NeedTarget, (p, body) =>
     {
         (body.Drag, p.projectileSpeed, p.gravityAfterEnd, p.canBeDestroyedByPlayerAttacks) = (5, new(130, 130), 1.2f, true);
@@ -76,7 +76,7 @@ public sealed class Shots : ContentPart
     /// It is lobbed at a hero, and flies back if he strikes it.
     public static SceneObject Pillow() => Shot("Pillow", "creatures/digger/pillow", radius: 2.4f, ProjectileMovementType.NoMove, (p, body) =>
     {
-        body.GravityScale = 2;                  // slow enough for heroes to hit it
+        body.GravityScale = 2;                  // less than for other shots that are lobbed: a pillow falls slowly, so that heroes have time to hit it
         p.fxToSpawnOnCollision = p.fxToSpawnOnGroundCollision = FoeEffects.Feathers;
     }, size: 0.95f).With<ReturnableShot>(s => s.aimsAtBody = true).With<Pillow>();
 
@@ -92,7 +92,7 @@ public sealed class Shots : ContentPart
     public static SceneObject TurfWave() => Shot("TurfWave", "orchard/hedge/hole-front", radius: 1.5f, ProjectileMovementType.NoMove, (p, _) =>
         (p.maximumAliveTime, p.canHitPlayers, p.groundLayer) = (3.4f, false, default), size: 0.36f).With<RunsAlongGround>();
 
-    /// Spat all over a place: it rolls about for a while, and can be struck back.
+    /// The Centipede spits many of these at once. Each rolls about for a while, and can be struck back.
     public static SceneObject Gooseberry() => RollingShot("Gooseberry", "fight/berry");
 
     /// Rolls about like a gooseberry. Somebody lost all his marbles, long ago.

@@ -5,7 +5,7 @@ namespace Brondelix.Content;
 /// The parts that the simplest enemies share: forces move them, and they act by a few states of their own. They have no feet.
 public static class SimpleFoe
 {
-    /// A body that can't be seen yet. It begins in the state with the tag `first`.
+    /// A body without any pictures: `WithCreatureLooks` adds them. The foe begins in the state with the tag `first`.
     public static SceneObject Body(string name, string first, float life, float width, float height)
     {
         var foe = Template(name).OnLayer(Layers.Enemy).With<RigidBody>(b => (b.GravityScale, b.Drag, b.Frozen, b.Interpolated) = (0, Foe.Drag, Freeze.Rotation, true))

@@ -2,7 +2,7 @@ using Brondelix.Content.Puppets;
 
 namespace Brondelix.Content;
 
-/// Effects of hits. Gold is a blow given, red a blow taken, a blue clang one that was stopped.
+/// Effects of hits. They are gold when a hero hits a foe, red when a foe hits a hero, and blue when a blow is blocked.
 /// They are made to fly to the right; the game mirrors them, and sizes them by the damage.
 public static class FightEffects
 {

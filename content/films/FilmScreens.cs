@@ -3,7 +3,7 @@ namespace Brondelix.Content;
 /// Films that fill the screen.
 public static class FilmScreens
 {
-    /// The resource of the opening as a film, for players who want to see it again.
+    /// Name of the film that tells how the story begins, for players who want to see it again.
     public const string Opening = "Menus/Opening film";
 
     const int LayerOverMenus = 20;

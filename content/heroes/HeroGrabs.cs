@@ -6,9 +6,9 @@ namespace Brondelix.Content;
 public static class HeroGrabs
 {
     const float ChargeSpeed = 34;                   // units a second
-    const float CornerProbeWidth = 4.6f;            // units: width of the box that finds corners. It also reaches behind him, because the corner above him may be there when he clings to a wall
+    const float CornerProbeWidth = 4.6f;            // units: width of the box that finds corners. It reaches behind the hero too: when he clings to a wall, the corner may be behind him
 
-    /// Call it when his body and his other jumps are made.
+    /// Call it after the hero's body is built, because it reads the body's height, speed and drag.
     public static SceneObject WithGrabs(this SceneObject hero, HeroPuppet puppet)
     {
         var (controller, machine) = (hero.Get<PlayerControllerCustom>(), hero.Get<PlayerStateMachine>());

@@ -3,7 +3,7 @@ namespace Brondelix.Content;
 /// What a hero can do beyond running and jumping: his dashes with their after-images, his slide and his vaults.
 public static class HeroMoves
 {
-    /// Call it when his drag and his speed are set.
+    /// Call it after the hero's drag and speed have been set, because his dashes depend on them.
     public static SceneObject WithDashes(this SceneObject hero)
     {
         var (controller, machine) = (hero.Get<PlayerControllerCustom>(), hero.Get<PlayerStateMachine>());

@@ -3,7 +3,7 @@ using static PlayerState_PowerUp;
 
 namespace Brondelix.Content;
 
-/// The power gauge of all four heroes, and humming, the power of seedlings.
+/// Sets up the power gauge that each hero has, and humming: the power of the heroes as children.
 public static class HeroPowers
 {
     public const float FullGauge = 100, Small = 50; // points of the gauge: all of it; half of it

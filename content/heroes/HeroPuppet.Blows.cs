@@ -5,7 +5,7 @@ public abstract partial class HeroPuppet
 {
     const float SmearLead = 0.012f;                // seconds by which the smear is ahead of the pose
     const float BlowArmFrequency = 14;             // how quickly an arm follows in a blow, in swings a second
-    const float ReadyFlashLead = 0.04f;            // seconds by which the sign that he is ready comes early: he leaves the clip as soon as he is ready, and a later sign might be skipped
+    const float ReadyFlashLead = 0.04f;            // seconds by which the flash comes before the hero is ready to strike: the clip ends when he is ready, and might skip a later flash
 
     float BlowFollowSpeed => BlowArmFrequency / Springiness.Arms.Frequency;
 
@@ -16,8 +16,8 @@ public abstract partial class HeroPuppet
 
     Pose FirstPoseOf(string motion) => Array.Find([.. Moves, .. Dodges, Ride()], each => each.Name == motion).PoseAt(0);
 
-    /// <param name="after">The pose that the blow before it in the row has left him in.</param>
-    /// <param name="step">How far it carries him.</param>
+    /// <param name="after">The pose at the end of the previous blow in the row.</param>
+    /// <param name="step">How far the hero moves forward during the blow, in drawing units.</param>
     /// <param name="swing">Seconds from the wound-up pose to the struck one.</param>
     protected Motion BlowMotion(string name, Smear smear, Pose wound, Pose struck, Pose through, Pose after = null, float step = 0, float swing = 0.045f)
     {

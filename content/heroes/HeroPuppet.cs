@@ -21,7 +21,7 @@ public abstract partial class HeroPuppet(string folder) : Puppet(folder)
     /// Gives him the power that he spends the gauge on.
     public virtual void Empower(SceneObject hero, PlayerFight fight, PlayerState_PowerUp power) => HeroPowers.AddHumming(hero, power);
 
-    /// His skins. The first is the one he comes in.
+    /// His skins. He wears the first one until players choose another.
     public virtual HeroSkin[] Skins => [];
 
     protected abstract Motion[] Moves { get; }

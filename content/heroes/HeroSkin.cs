@@ -4,7 +4,7 @@ namespace Brondelix.Content.Puppets;
 /// In his other forms he keeps the hat. `Dyes` colour his cloth: they are pairs of an old and a new colour. `Cape` is a drawing of `art/cloth`.
 public sealed record HeroSkin(string Name, string Dyes = "", string Cape = null)
 {
-    /// Each new tone replaces the old tones at the same place in their lists.
+    /// The first of the new `tones` replaces every colour in the first text of `old`, the second those in the second text, and so on.
     public static string Dye(string tones, params string[] old) =>
         string.Concat(tones.Split(' ').Zip(old, (tone, those) => string.Concat(those.Split(' ').Select(each => $"{each}>{tone} "))));
 }

@@ -11,7 +11,7 @@ public static class Roster
             [.. Cast.Heroes.Select((name, index) =>
                 new PlayerAndPrefabs { Name = name, index = index, prefabs = [new() { prefabAssetBundle = name }, new() { subType = PlayerSubType.Child, prefabAssetBundle = Seedlings.Of(name) }] })];
         roster.fxOnSpawnPlayer = HeroSpawnLights.Arrival;
-        roster.firstLoadingSpawnDelay = 0.45f;              // seconds: they drop in once the curtain is up
+        roster.firstLoadingSpawnDelay = 0.45f;              // seconds until the first heroes drop in: by then, the curtain between the scenes is up
         return roster;
     }
 }

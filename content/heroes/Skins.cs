@@ -55,7 +55,7 @@ public sealed class Skins : ContentPart
         pack.Bundle(EnsureBundlePath(AssetBundleType.Skin, material.Name), material);
     }
 
-    /// The texture of a hero or one of his forms in a skin, or null for the skin that he comes in.
+    /// Returns the texture of a hero, or of one of his forms, in this skin. Returns null for his normal clothes, which are in his own texture.
     public static Texture TextureOf(string shown, string skinName)
     {
         var puppet = Cast.Make(shown);

@@ -11,7 +11,7 @@ public sealed class TimeGhosts : ContentPart
 
     static readonly Color pale = Color.Hex("#cfeaff"), faint = Color.White.WithAlpha(0.68f);
 
-    public override Batch Batch => Batch.Creatures;             // because the beetle is in this batch
+    public override Batch Batch => Batch.Creatures;             // because one of the ghosts is a beetle, and beetles are built in this batch
 
     public override void Add(Pack pack)
     {

@@ -15,8 +15,8 @@ public static class CameraMarks
     /// The frame is on while the returned switch is activated.
     public static Activable ArenaFrame(float x, float ground) => Frame(x, ground, 97).Tuned(f => f.fastSpeed = true).Object.SwitchedOn();
 
-    /// While the team is on this floor or above it, the screen shows only a strip of earth below it.
-    /// The frame is off at other times. Otherwise, it would replace the lower edge of an arena's frame during a fight.
+    /// While the team is on this floor or above it, the screen shows only a strip of the earth below the floor.
+    /// While the team is elsewhere, this frame is off. If it stayed on, it would replace the lower edge of the frame around a fight.
     public static void FramePit(float x, float floor, float width)
     {
         const float earth = 7, height = 24;         // units

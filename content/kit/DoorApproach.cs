@@ -6,7 +6,7 @@ namespace Brondelix.Content;
 /// `from` is on the side from which heroes come.
 public sealed class DoorApproach
 {
-    const float UsualViewWidth = 60, MaxViewWidth = 116; // units that every view shows; units that the widest view shows, with room around heroes at its ends
+    const float UsualViewWidth = 60, MaxViewWidth = 116; // units that every view shows; length in units of the longest riddle that fits on screen
     const float LeadInLength = 30;                  // units added in front of a riddle that is wider than any view: there, the camera follows the heroes
     const float VisibleLengthPastDoor = 6;          // units behind the door that are on screen
     const float ZoneHeight = 70, ZoneDepth = 14;    // units that the riddle's zone reaches above and below the ground at the door: most riddles have a hollow
@@ -16,7 +16,8 @@ public sealed class DoorApproach
     readonly SceneObject zone;
     readonly Func<SwitchCondition> isSomebodyRiding;
 
-    /// `tall` is the height of the storey, if the level has storeys. If the door shuts again, the riddle is back, until a hero gets through.
+    /// `tall` is the height of the storey, if the level has storeys.
+    /// If the door shuts again before a hero has got through, the camera shows the way to the door again.
     public DoorApproach(float from, float door, float ground, SwitchCondition isOpen, float tall = ZoneHeight)
     {
         float side = Sign(door - from), sunk = tall < ZoneHeight ? 0 : ZoneDepth;
@@ -82,7 +83,7 @@ public sealed class DoorApproach
         return this;
     }
 
-    /// Pulses once heroes have tried for this many seconds in all, however often they left.
+    /// Turns on for a moment each time heroes have spent another `after` seconds before the closed door. Time away from the door doesn't count.
     public SwitchCondition IsStuck(float after)
     {
         var timer = Place("Patience").Add<TimedSwitchCondition>(t => (t.timer, t.continuesCounting) = (new(after, after), true));

@@ -32,7 +32,7 @@ public sealed class Fight
     /// Foes that join each wave of walkers, for every player after the first.
     public string[] ExtraFoes { get; init; } = ["Beetle", "Fry"];
 
-    /// Finds that fall from the sky when the fight is won.
+    /// The pickups that fall from the sky when the fight is won.
     public IReadOnlyList<SceneObject> Prizes => prizes;
 
     /// On while the only foes left are behind shields that no blow gets through.
@@ -42,7 +42,8 @@ public sealed class Fight
 
     public enum Gates { RollerBlinds, Buds, BudPairs }
 
-    /// `floorAt` returns the height of the ground at an x. A `ceiling`, in units above the ground, keeps the fight on its own storey; `gates` chooses the gates there.
+    /// `floor` returns the height of the ground at an x. A `ceiling`, in units above the ground, keeps the fight on its own storey.
+    /// Without a ceiling, the gates are always `Buds`.
     public Fight(float left, float right, Func<float, float> floor, float? ceiling = null, Gates gates = Gates.RollerBlinds)
     {
         (this.left, this.right, this.floorAt, this.ceiling) = (left, right, floor, ceiling);

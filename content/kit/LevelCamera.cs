@@ -6,7 +6,7 @@ namespace Brondelix.Content;
 public static partial class LevelCamera
 {
     public const float HeightOverHeroes = 11.5f;    // units from a hero's feet to the middle of the screen
-    const float LookAhead = 24;                     // units that the camera aims ahead of a runner. It lags behind him, so it really gets only half as far ahead
+    const float LookAhead = 24;                     // units ahead of a runner at which the camera aims. While he runs, the camera gets only about half as far ahead
 
     /// The camera starts at this place, in level coordinates. The path leads from the level's start to its end: the hero farthest along it is the leader.
     public static SceneObject Place(float x, float y, string music, params (float x, float y)[] path)
@@ -15,7 +15,8 @@ public static partial class LevelCamera
         return SetUpRig(LevelPart.At("Camera", x, y, Plane.CameraZ), music);
     }
 
-    // Adds points to the path. The point nearest to a hero decides whether he leads; if there were only a few, it might lie on another storey.
+    // Adds points to the path, because the point nearest to a hero tells how far along he is.
+    // If the points were far apart, the nearest one might lie on another storey.
     static IEnumerable<Vector2> Subdivide(Vector2[] corners)
     {
         const float apart = 20;                     // units
@@ -76,7 +77,7 @@ public static partial class LevelCamera
         CameraFade Fade(bool darkens, bool clears, float hold = 0) =>
             fades.Add<CameraFade>(f => (f.veil, f.darkens, f.clears, f.holdTimeFactor) = (veil, darkens, clears, hold));
         (camera.fadeInActivable, camera.fadeOutActivable) = (Fade(darkens: true, clears: false), Fade(darkens: false, clears: true));
-        camera.fadeOutThenInActivable = Fade(true, true, hold: 1.6f);       // the camera jumps two fade times after the start, and the screen must still be dark then
+        camera.fadeOutThenInActivable = Fade(true, true, hold: 1.6f);       // the camera moves to another place two fade times after this fade begins, and the screen must still be dark then
         camera.longFadeOutThenInActivable = Fade(true, true, hold: 5);
     }
 
@@ -100,7 +101,7 @@ public static partial class LevelCamera
         (c.springStrength, c.maxAcceleration) = (new(0.24f, 0.28f), 320);
         (c.speedDependingOnDistX, c.speedDependingOnDistY) = (Curve.Line(0, 0.85f, 0.5f, 1), Curve.Line(0, 0.55f, 0.6f, 1));
 
-        // The leader counts most: if somebody has to leave the view, it is the hero who fell behind.
+        // The leader weighs at least 3, and each other hero less. So if somebody has to leave the view, it is the hero who fell behind.
         (c.notFarthestPlayerWeight, c.changePlayerWeightSpeed, c.maxGroupLowering) = (1.65f, 2, 7);
         (c.screenRatioMultiPlayerDezoom, c.screenRatioMultiplayerZoom) = (0.42f, 0.26f);
         (c.multiplayerDezoomBaseSpeed, c.multiplayerZoomBaseSpeed) = (8, 2.6f);

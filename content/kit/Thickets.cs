@@ -16,7 +16,7 @@ public static class Thickets
         return find;
     }
 
-    /// Leaves that grow from this foot. They hide everything up to 4 units to either side, and 8 units above.
+    /// Adds leaves whose lower end is at the height `foot`. They hide everything up to 4 units to either side, and 8 units above.
     public static void Grow(float x, float foot, float size = 1)
     {
         var thicket = LevelPart.Zone("Thicket", x, foot + 4.5f * size, 7 * size, 9 * size);

@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// The checkpoints that saves know. A level is open once its first checkpoint is.
+/// All checkpoints that a save can contain. A level is open once the save contains its first checkpoint.
 public sealed class CheckPoints : ContentPart
 {
     public static CheckPointsList AllCheckPoints => new() { checkPoints = [.. Levels.All.SelectMany(Of)] };

@@ -13,7 +13,7 @@ public static class Foes
         var told = Scenes.FindAll<ScriptMachine>(true).SelectMany(script => script.states).SelectMany(state => state.actions).OfType<SpawnEnemies>()
             .SelectMany(wave => wave.fourPlayers is [] ? wave.toSpawn : wave.fourPlayers).Where(each => each.IsNamed)
             .Select(each => (kind: each.assetBundle.value, count: each.quantity));
-        // each boss exists only once, and is already in the level
+        // bosses don't count here: each exists only once, so the game needs no further copies of them
         var bosses = Scenes.FindAll<BossFight>(true).SelectMany(fight => fight.steps).Select(step => step.boss);
         var placed = Scenes.FindAll<AI2DController>(true).Except(bosses.OfType<AI2DController>()).Select(foe => (kind: foe.Name.ToLowerInvariant(), count: 1));
         return [.. placed.Concat(brought).Concat(told)

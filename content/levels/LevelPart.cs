@@ -10,7 +10,8 @@ public abstract partial class LevelPart(string scene) : ContentPart
     protected Plane back, things, front;                    // behind the heroes, among them, in front of them
     protected Plane ropes;                                  // between trunks and leaves: their ends are hidden in the crowns
 
-    /// World position of the drawing's middle, on which level coordinates depend. A boss arena sets another middle while its parts are laid out.
+    /// World position of the middle of the picture that the level is laid out on, 1920 x 1080 pixels large.
+    /// A boss arena sets another middle while its parts are laid out.
     public static Vector2 SceneryMiddle { get; protected set; }
 
     public static float X(float x) => 960 + x * PixelsPerUnit;
@@ -67,7 +68,7 @@ public abstract partial class LevelPart(string scene) : ContentPart
 
     public static SceneObject At(string name, float x, float y = 0, float z = 0) => Place(name, World(x, y).X, World(x, y).Y, z);
 
-    /// Puts a copy of a template into the level, among the heroes.
+    /// Puts a copy of a template into the level, at the same depth as the heroes.
     public static SceneObject Put(SceneObject template, float x, float y = 0)
     {
         var thing = EngineObject.Copy(template, World(x, y).WithZ(Plane.PlayDepth), Quaternion.Identity);
@@ -98,7 +99,7 @@ public abstract partial class LevelPart(string scene) : ContentPart
 
     protected const float VeilFadeLength = 20;  // units over which a veil thins out, at its ends and at its top
 
-    /// Coloured air over a stretch of the way. A `Gloom` can light up places in it.
+    /// Coloured air over a stretch of the way. With a `Gloom`, the air is clearer around heroes and lamps.
     protected static SceneObject Veil(string name, float z, float from, float to, float top, string color, float thick)
     {
         const float bottom = -60;               // units

@@ -9,7 +9,7 @@ public static class MenuMotions
         .Turn("", (0, 2), (0.16f, -0.7f), (0.3f, 0))
         .Field<CanvasGroup>("", nameof(CanvasGroup.alpha), (0, 0, Ease.Out), (0.1f, 1));
 
-    /// A figure that stands on a window is thrown up just after the window has landed.
+    /// A figure on the upper edge of a menu's box hops just after the box has fallen into place.
     public static readonly Clip Bounce = new ObjectClip("Bounce", 0.5f)
         .Place("", (0, 0, 0), (0.14f, 0, -3, Ease.Out), (0.28f, 0, 14, Ease.In), (0.4f, 0, 0), (0.5f, 0, 0))
         .Scale("", (0, 1, 1), (0.14f, 1.05f, 0.94f), (0.26f, 0.97f, 1.04f), (0.41f, 1.04f, 0.95f), (0.5f, 1, 1));
@@ -32,7 +32,8 @@ public static class MenuMotions
         return new ObjectClip("Slide", 0.25f).Place("", (0, x, y, Ease.Out), (0.17f, beyond.X, beyond.Y), (0.25f, 0, 0));
     }
 
-    /// Adds the four clips that `StateClips` plays. `goTo` makes a clip that goes to a state, on or off, within a time.
+    /// Adds the four clips that `StateClips` plays. `goTo` fills each of them: it gets the empty clip,
+    /// whether the control is on at the end of the clip, and the seconds until then.
     public static SceneObject ShowsStateOf(this SceneObject o, Selectable control, float seconds, Func<ObjectClip, bool, float, Clip> goTo)
     {
         const float AtOnce = 0.001f;

@@ -126,7 +126,7 @@ public static class MenuWidgets
         return arrow.With<Animator>(a => (a.graph, a.unscaled) = (graph, true)).Get<Animator>();
     }
 
-    /// A button without a look that only mouse and fingers press.
+    /// A button that only a mouse or a finger can press. It has no look of its own.
     public static SceneObject PointerButton(this SceneObject o) => o.Touchable().With<Button>(b => b.navigation = NavigationKind.None);
 
     /// Turns the object into a scroll view with a bar, and returns the column that scrolls in it.

@@ -198,7 +198,7 @@ public class Motion(string name, float length, bool loops = false)
         return key with { Time = key.Time + pass * Length };
     }
 
-    // the slope at a key: level where the value turns back, so that it never overshoots
+    // the slope at a key. It is 0 where the value turns back, so that the curve never goes beyond the key
     static float Slope(float rise1, float run1, float rise2, float run2)
     {
         if (run1 <= 0 || run2 <= 0 || rise1 * rise2 <= 0) return 0;

@@ -10,7 +10,7 @@ public abstract partial class Puppet
     protected float minWristHeight = 40;           // the least height of a wrist
     protected Vector2 faceRange = new(44, 16);
 
-    /// Puts every bone where the pose has it; cloth follows by its chains.
+    /// Puts every bone where the pose has it, except for the bones of cloth: a `Chain` swings those.
     public void ApplyPose(Pose pose)
     {
         Hips.Spot = Hips.PlaceAtRest + new Vector2(pose.X, pose.Y);

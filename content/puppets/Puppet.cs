@@ -1,7 +1,7 @@
 namespace Brondelix.Content.Puppets;
 
-/// A character, put together from its drawings. A joint's place is a point of the drawing on its parent joint,
-/// in that file's own units, y down. What the character does is written as poses.
+/// A character, put together from its drawings. What the character does is written as poses.
+/// A joint's place is a point in the drawing that its parent joint carries, in the units of that drawing, with y down.
 public abstract partial class Puppet
 {
     public const string FigureBone = "figure";     // the bone that turns all drawings round
@@ -60,7 +60,7 @@ public abstract partial class Puppet
         return joint;
     }
 
-    /// A joint at a point of the drawing that its parent carries.
+    /// Adds a joint. `at` is its place in the drawing of `parent`.
     protected Joint Add(string name, Joint parent, Vector2 at, Vector2 origin = default)
     {
         var joint = AddAt(PlaceFromDrawing(parent, at), name, parent);
@@ -124,7 +124,7 @@ public abstract partial class Puppet
         MarkBone("Bone_Projectile", arm.Tip, arm.Tip.Origin);
     }
 
-    /// Marks a place that the game looks for, at a point of the drawing on that bone.
+    /// Marks a point of the bone `on`, so that the game can find the point by name. `at` is measured in the bone's drawing.
     protected void MarkBone(string name, Joint on, Vector2 at)
     {
         var mark = Add(name, on, at);
@@ -140,7 +140,7 @@ public abstract partial class Puppet
         return part;
     }
 
-    /// Drawings of which a pose chooses one.
+    /// Adds a part that has several drawings. Each pose shows one of them.
     protected Part AddChangingPart(string name, Joint on, Vector2 at, float order, params string[] drawings)
     {
         var part = AddPart(drawings[0], on, at, 0, order, name);

@@ -3,8 +3,9 @@ namespace Brondelix.Content;
 /// Bakes characters into frames.
 public static class PuppetBaking
 {
-    /// Bakes all clips of a skeleton, and packs them where the game looks for them. `character` is the object that shows them: it says what to bake.
-    /// Bones are baked too if anything on that object follows them.
+    /// Bakes all clips of a skeleton, and packs them where the game looks for them.
+    /// `character` is the object that shows the clips. Its `CustomAnimator` says how to bake them.
+    /// Bones are baked too if anything on `character` follows them.
     public static void Bake(this Pack pack, Skeleton skeleton, SceneObject character = null)
     {
         GlobalParam.GlobalGameParam = GameTuning.Game;

@@ -24,7 +24,7 @@ public sealed class Repertoire
     /// Whether a motion moves the character along.
     public bool HasRootMotion(string name) => Find(name).TravelPath.Count > 0;
 
-    /// New clips each time. They have their names, lengths, paces and calls, but move nothing.
+    /// Makes new clips each time. They have the names, lengths, paces and calls of the motions, but move nothing.
     public IEnumerable<Clip> Clips => motions.Select(ToClip);
 
     public Clip Clip(string name) => ToClip(Find(name) ?? throw new ContentException($"{puppetName} has no motion \"{name}\"{Spelling.Hint(name, motions.Select(motion => motion.Name))}"));

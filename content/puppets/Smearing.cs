@@ -1,7 +1,7 @@
 namespace Brondelix.Content.Puppets;
 
-/// Puts the smears of motions into a skeleton and its clips. Each character has its own drawings of them, in its folder "smears":
-/// each shape in full, and fading.
+/// Adds the smears of fast motions to a skeleton and its clips. Each character has its own drawings of smears, in its folder "smears":
+/// two for each shape, one at full strength and one that is already fading.
 public static class Smearing
 {
     /// The bone that an attack collider follows: it is as wide and as high as the blow reaches, in units of the game.

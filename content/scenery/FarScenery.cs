@@ -46,13 +46,14 @@ public static class FarScenery
         return sky;
     }
 
-    /// Lets a plane travel along with the view on a very long journey, as the moon seems to do.
+    /// Makes a layer of far scenery follow the camera in a very long level, so that its pictures stay on screen.
     public static void KeepInView(Plane plane, float journey)
     {
         if (ParallaxShare(plane, journey) is var sliding and < 1) plane.Root.With<Parallax>(d => d.followShare = 1 - sliding);
     }
 
-    /// Continues the sky in plain colours above and below, where tall windows see past its drawing. Call it before that drawing is added.
+    /// Continues the sky in plain colours above and below its drawing, because a tall game window shows more than the drawing.
+    /// Call it before the drawing is added.
     public static void ExtendSky(Plane sky)
     {
         ExtendWithColour(sky, "#3c3784", -TallWindowMargin, 200);

@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-// How a ground is drawn. Each face gets a band for the side where it meets the air. Pieces for the corners join the bands.
+// How a ground is drawn. Its top, its walls and its underside each get a band of their own. Pieces at the corners join these bands.
 public sealed partial class Ground
 {
     const float CornerWidth = 95, CornerHeight = 85;        // pixels that the piece at a lower corner covers: along the underside; up the wall

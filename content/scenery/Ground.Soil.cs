@@ -32,7 +32,8 @@ public sealed partial class Ground
         static bool ThinsOut(Face before, Face after) => (before.Facing == Facing.Down || after.Facing == Facing.Down) && !IsOuter(before, after);
     }
 
-    // Lets the soil thin out along an underside: its line slowly leaves the earth, and soil is only drawn inside the earth.
+    // Returns a line along which the soil grows thinner on an underside. The line slowly leaves the ground,
+    // and only the soil inside the ground is drawn.
     static IEnumerable<(float x, float y)> ThinningLine(Face underside, bool atFirst)
     {
         const float thick = 170;

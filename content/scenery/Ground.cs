@@ -1,7 +1,7 @@
 namespace Brondelix.Content;
 
 /// Earth to stand on, in the pixels of a `Plane`: land with cliffs at both ends, or an island with air all around.
-/// Along its line, the earth is always on the right. How a face is drawn depends on the side where it meets the air.
+/// Its outline is a line of faces: floors, walls and undersides, each drawn in its own way. Along this line, the earth is always on the right.
 public sealed partial class Ground
 {
     const float BottomY = 2600, PointSpacing = 24;
@@ -17,7 +17,7 @@ public sealed partial class Ground
         public (float x, float y) Last => Points[^1];
     }
 
-    readonly List<Face> faces = new();          // in the order of the line; a wall or cliff comes before the first floor
+    readonly List<Face> faces = new();          // clockwise around the earth; starts with a floor, or with the walls that lead up to that floor
     readonly List<(float x, float y)> keptClear = new();
 
     /// Gentle ground made of stretches side by side, with walls where their heights differ.
@@ -46,7 +46,7 @@ public sealed partial class Ground
 
     bool IsWalkable(Face face) => face.Facing == Facing.Up || HasWalkableUndersides && face.Facing == Facing.Down;
 
-    /// The ground's height at this x. Where floors lie above each other, it is that of the first one along the line.
+    /// The ground's height at this x. If floors lie above each other there, the floor that comes first in the ground's outline counts.
     public float HeightAt(float x) => HeightIn((Floors.FirstOrDefault(floor => x <= floor.Last.x) ?? Floors.Last()).Points, x);
 
     float HeightIn((float x, float y)[] points, float x)
@@ -101,7 +101,7 @@ public sealed partial class Ground
     // Where one face ends and the next begins.
     IEnumerable<(Face before, Face after)> Corners() => faces.Select((face, i) => (faces[(i + faces.Count - 1) % faces.Count], face));
 
-    // Whether the line turns right at this corner, around the earth.
+    // Whether the earth sticks out at this corner, as at the edge of a cliff.
     static bool IsOuter(Face before, Face after)
     {
         var (a, corner, b) = (before.Points[^2], after.First, after.Points[1]);

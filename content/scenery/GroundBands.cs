@@ -6,7 +6,7 @@ namespace Brondelix.Content;
 public sealed class GroundBands : ContentPart
 {
     const float Width = 6.4f;                   // units that the band around a ground is wide
-    const float FillRepeats = 39;               // times in 1000 units that a drawing of 1024 pixels repeats: it is then as large as in the levels' own ground
+    const float FillRepeats = 39;               // how often a drawing of 1024 pixels repeats in 1000 units, at 40 pixels a unit
 
     public override void Add(Pack pack)
     {
@@ -77,8 +77,8 @@ public sealed class GroundBands : ContentPart
                 points[k].data = new FriezePointData { noSubPrefabs = true };
     }
 
-    // Turf turns into wall over the length of one piece of the line, so straight edges are cut into short pieces.
-    // They aren't shorter than `shortest`, or the whole change would lie within the band of the wall beside them.
+    // Where turf meets a wall, the change between them takes one piece of the line. Straight edges are cut into short pieces, so that the change is short.
+    // But the change must reach beyond the wall's own band, so no piece is shorter than `shortest`.
     internal static IEnumerable<(float x, float y)> SplitEdges((float x, float y)[] corners)
     {
         const float shortest = 3.2f;            // units

@@ -111,8 +111,8 @@ public sealed class Plane(string name, float z, bool atPlay = false, string worl
         return made.With<SpriteRenderer>(s => (s.sprite, s.SharedMaterial, s.color) = (Art(art), own != null ? own : material, Color.White.WithAlpha(alpha)));
     }
 
-    /// A drawing that joins two lines: its level parts follow one of them, its upright parts the other. `over` turns it upside down, to hang
-    /// from a ceiling.
+    /// Puts a drawing at a corner where two lines meet, and slants it to fit both: its horizontal sides run along `level`, its vertical sides along `upright`.
+    /// `over` turns the drawing upside down, to hang from a ceiling.
     public void Join(string art, float x, float y, Vector2 level, Vector2 upright, float size = 0.5f, bool flip = false, bool over = false)
     {
         if (level == Vector2.UnitX && upright == Vector2.UnitY && !over)

@@ -42,7 +42,7 @@ public sealed class Tree
     float X(float away) => LevelPart.X(x + away);
     float Y(float up) => LevelPart.Y(y + up);
 
-    // The crown is round on top: it narrows upward and bends down at the sides. Its lowest leaves are in the middle.
+    // The crown narrows towards its top, and the leaves at its sides are tilted outward. A few more leaves hang below its middle.
     void Crown(float height)
     {
         const float step = 5;

@@ -2,7 +2,7 @@ using Tavik.Visual;
 
 namespace Brondelix.Content;
 
-/// A lantern on patrol takes the lift between two floors, and the gates let it through: to watch states, messages and tweens at work.
+/// A scene for trying out states, messages and tweens. A lantern moves to and fro between two floors: a lift carries it, and gates open for it.
 public sealed class LanternLift : ContentPart
 {
     const float LowerFloorY = 860, UpperFloorY = 480, ShaftX = 900; // pixels on the screen

@@ -1,10 +1,11 @@
 namespace Brondelix.Content.Sounding;
 
-/// Halves the samples of dull sounds, such as most voices: they are as good as before, and take half the memory.
+/// Halves the number of samples in sounds without high tones, such as most voices. They sound as good as before, and take half the memory.
 static class Downsampling
 {
     const int FilterReach = 24;              // samples to each side that the filter reads
-    // Hz; higher tones are lost. The lower ones get copies above 18 kHz, which are too high for anybody to hear
+    // Hz: higher tones are lost. With half the samples, each lower tone also sounds at a second, false pitch,
+    // but always above 18 kHz, which is too high for anybody to hear.
     const float MaxFrequency = 6_000;
     const float UnheardShare = 1e-4f;        // share of a sound's power that may be lost: 40 dB below it, too little to hear
 

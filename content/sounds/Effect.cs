@@ -10,7 +10,7 @@ public sealed record Effect(string Name, int Variations, Func<int, Take> Make)
     public float MusicVolume = -1;               // volume of the music once this sound has begun; below 0, it stays as it is
     public float MusicDelay;                     // seconds for which the next tune waits for this sound
 
-    /// Sounds when one of these events is fired.
+    /// The sound plays when one of these events is fired.
     public Effect On(params string[] events) => this with { StartEvents = events };
 
     /// Keeps sounding from the first event until the second.

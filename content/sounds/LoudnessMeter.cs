@@ -16,6 +16,6 @@ struct LoudnessMeter
         return heard * heard;
     }
 
-    /// Returns the approximate loudness in LUFS. `power` is the mean power at one of two ears.
+    /// Returns the approximate loudness in LUFS. `power` is the mean power that each of the two ears hears.
     public static float Loudness(double power) => -0.9f + 10 * (float)Math.Log10(power * 2);
 }

@@ -17,7 +17,7 @@ public sealed class Music : ContentPart
     });
 
     /// All tunes, in the order in which players hear them.
-    /// Each tune is followed by its layers, which begin with it and are only turned up and down.
+    /// Each tune is followed by its layers. They start together with the tune, and the game only turns them up and down.
     public static Dictionary<string, Tune[]> Score => new()
     {
         ["Lanterns"] = [new Lanterns()],
@@ -85,7 +85,7 @@ public sealed class Music : ContentPart
     public static IEnumerable<Recording> Recordings =>
         [.. Score.Values.SelectMany(tunes => tunes), .. Playlists.Select(each => each.Bed).OfType<Recording>().DistinctBy(bed => bed.Name)];
 
-    /// Starts to make all tunes. They take as long as all drawings, and are made while those are painted.
+    /// Starts to make all tunes in the background. This takes as long as painting all drawings, so both are done at the same time.
     public static void StartMakingTunes() => _ = clips.Value;
 
     public override void Add(Pack pack)

@@ -13,7 +13,7 @@ public static class FallingBunting
 
     static readonly string[] colors = ["#ffcf4e", "#8fdcd0", "#fff0dc", "#ee8a2e"];
 
-    /// Hangs it from the end with the bell to the other end. `ground` is the height of the ground below. Places are given as in `LevelPart`.
+    /// Hangs up the flags: `from` is the end with the bell, `to` is the other end. `ground` is the height of the ground below. All are level coordinates in units.
     public static void Hang(Vector2 from, Vector2 to, float ground)
     {
         var way = to - from;

@@ -1,6 +1,7 @@
 namespace Brondelix.Content;
 
-/// Things for beasts that heroes ride. Each stands on the ground; its origin is the middle of its foot.
+/// Things for levels in which heroes ride beasts, such as hurdles, hitching posts and brambles.
+/// Each stands on the ground; its origin is the middle of its lower edge.
 public static class Riding
 {
     const float HurdleHeight = 5;                   // units
@@ -53,7 +54,7 @@ public static class Riding
                 .With<StopsBeasts>(s => (s.wall, s.letsRidersPass) = (wall.Get<Collider>(), letsRidersPass)));
     }
 
-    /// Brambles take 8 life a second from heroes on foot, but paws don't feel them. The hedge above stops heroes who try to glide over.
+    /// Brambles take 8 life a second from heroes on foot, but don't hurt beasts. The hedge above stops heroes who try to glide over.
     public static SceneObject Brambles(float width, float hedge = 20)
     {
         const float Clump = 20 * 0.76f, HedgePiece = 20 * 0.9f, PoleEvery = 35;

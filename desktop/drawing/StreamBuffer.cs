@@ -37,7 +37,7 @@ sealed unsafe class StreamBuffer(GL gl, BufferTargetARB target)
         writeCount = longestWrite = 0;
     }
 
-    // The driver keeps the old memory until it has been drawn.
+    // The driver keeps the old memory until the graphics card has drawn everything in it.
     void Resize(int length)
     {
         sectionSize = (length * 2 + 1023) / 1024 * 1024;

@@ -21,7 +21,7 @@ sealed unsafe class Textures
     const int SmallArea = 256 * 256;                // pixels; smaller textures aren't reduced
     const int FullHeight = 1080;                    // rows of the window for which the artwork is made
     const int FramesUntilDropped = 300;             // frames after which an unseen transient texture is dropped
-    const double MaxUploadTime = 0.004;             // seconds of a frame that uploads may take; a texture that is begun is finished
+    const double MaxUploadTime = 0.004;             // seconds that uploads may take in a frame; after that, the next texture waits for the next frame
 
     readonly GL gl;
     readonly TextureUnpacker unpacking;
@@ -32,7 +32,7 @@ sealed unsafe class Textures
     int lastDrop;                                   // frame in which transient textures were last dropped
     (int quality, int picture, int window) skipped; // how many of the finest mipmap levels to leave out: for the quality setting; for the cameras' picture; for the window
 
-    /// Whether drawing now goes over the cameras' image, which can be smaller than the window.
+    /// Whether textures are now drawn straight to the window, not to the cameras' picture, which can be smaller.
     public bool DrawsAtWindowSize;
 
     public Textures(GL gl) => (this.gl, unpacking) = (gl, new(SkippedMipLevelsOf));
@@ -83,7 +83,7 @@ sealed unsafe class Textures
     }
 
     // Whether a texture can't be drawn yet, because another thread is still unpacking it.
-    // For transient textures, that work starts only here. A stepped game unpacks them itself, without delay.
+    // For transient textures, that work starts only here. If `Clock.IsStepped` is on, they are unpacked at once instead, and drawn without delay.
     bool IsStillUnpacking(Texture texture)
     {
         if (texture.isTransient && !Clock.IsStepped && !unpacking.Holds(texture)) unpacking.Add(texture);
@@ -182,7 +182,7 @@ sealed unsafe class Textures
             gl.TexImage2D(TextureTarget.Texture2D, number, InternalFormat.Rgba8, (uint)level.Width, (uint)level.Height, 0, PixelFormat.Rgba, PixelType.UnsignedByte, (void*)level.GetPixels());
     }
 
-    // Returns how many of its finest mipmap levels a texture does without.
+    // Returns how many mipmap levels are left out for this texture, counted from the finest one.
     int SkippedMipLevelsOf(Texture texture)
     {
         if (!texture.hasMipmaps) return 0;

@@ -2,8 +2,8 @@ using SkiaSharp;
 
 namespace Brondelix.Desktop;
 
-/// A packed texture's pixels as the graphics card wants them, the lowest row first, outside of the collector's memory.
-/// Any thread may make one.
+/// A packed texture's pixels as the graphics card wants them, the lowest row first. The garbage collector doesn't manage their memory.
+/// Any thread may unpack a texture.
 sealed class UnpackedTexture : IDisposable
 {
     /// The image, halved `SkippedMipLevels` times, then smaller versions, each half as wide and high as the one before.

@@ -9,7 +9,7 @@ sealed unsafe class FilmReel : IDisposable
 
     readonly Film film;
     readonly SKBitmap[] pictures = new SKBitmap[PicturesAhead];
-    readonly int[] pictureNumbers = new int[PicturesAhead]; // the film's numbers of these pictures
+    readonly int[] pictureNumbers = new int[PicturesAhead]; // for each of these pictures, its number in the film; -1 while there is none
     readonly object gate = new();
     int wanted;
     bool isOver;

@@ -11,7 +11,7 @@ sealed class MixerTrack
     float speed;
     double position;
 
-    /// Takes over what the game wants, and tells the voice how far its clip has come.
+    /// Takes over the voice's clip, volume and speed, and tells the voice how far the clip has played.
     public void Follow(Voice voice)
     {
         bool isHeard = voice.Clip != null && !voice.IsPaused;                    // otherwise the volume falls to 0 within a few milliseconds: a sound that stops at once would click
@@ -43,7 +43,7 @@ sealed class MixerTrack
     // A song may still be unpacking: it begins once the clip and all its layers can be heard.
     bool IsReady => main.Clip!.IsReady && Array.TrueForAll(layers, static layer => layer.Clip == null || layer.Clip.IsReady);
 
-    /// Adds this voice to the sound of the others, left and right in turn.
+    /// Adds this voice to `into`, in which samples for the left and the right ear alternate.
     public void Mix(Span<float> into, int rate)
     {
         var clip = main.Clip;

@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-/// Fires a sound event. A player who skips it hears only sounds that last.
+/// Fires a sound event. When players skip the cutscene, the event is fired only if it changes the music, or starts or stops a loop.
 public class CutsceneSound : CutsceneEvent
 {
     public string sound = "";

@@ -115,7 +115,7 @@ public sealed class Bundle
     {
         if (!Folders.HasContent) return;            // a tool has only looked at the file, and no content folder is in use
         try { File.Delete(System.IO.Path.Combine(Folders.Content, BuildStampFile)); }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException) { }      // an installed game may not be allowed to delete the stamp, but it has no builder either
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException) { }      // installed games may not be allowed to delete the stamp, but have no builder that reads it
     }
 
     // All data is checked before anything relies on it.

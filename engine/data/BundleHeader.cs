@@ -142,7 +142,7 @@ internal sealed class BundleHeader
         return Complaint(path, trouble);
     }
 
-    /// Returns the error for a missing file. Unlike `Damaged`, it keeps the builder's stamp: the builder notices a missing file by itself.
+    /// Returns the error for a missing file. Unlike `Damaged`, it doesn't make the next build compare every byte, because the builder notices a missing file anyway.
     public static BundleException Missing(string path) => Complaint(path, "is missing");
 
     static BundleException Complaint(string path, string trouble) =>

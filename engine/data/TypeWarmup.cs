@@ -3,7 +3,7 @@ namespace Brondelix.Engine;
 /// Compiles on other threads the functions that read and copy members. Otherwise the first use of each type would hold up a frame for milliseconds.
 internal static class TypeWarmup
 {
-    /// Prepares the types that a load is about to read, step by step. Urgent loads and stepped games skip this.
+    /// Prepares the types that a load is about to read, bit by bit, so that no frame takes long. Does nothing if the load is urgent, or if `Clock.IsStepped` is on.
     public static IEnumerable<float> Prepare(IEnumerable<Type> types, Func<bool> isUrgent)
     {
         if (Clock.IsStepped || isUrgent()) yield break;

@@ -15,7 +15,7 @@ internal abstract class ValueKind
     /// Whether reading and copying can fill the value that a field already has, instead of replacing it. This lets read-only fields be stored too.
     public virtual bool FillsInPlace => false;
 
-    /// Whether a copy can simply take over the value.
+    /// Whether a simple assignment is enough to copy a value.
     public virtual bool CopiesByAssignment => false;
 
     public abstract object? CopyBoxed(object? from, Copying copying);
@@ -60,7 +60,7 @@ internal abstract class ValueKind
 
 internal abstract class ValueKind<T> : ValueKind
 {
-    /// Copies a value. Where possible, it fills the `existing` one, which the copy's constructor has made.
+    /// Copies `from`. Where possible, the copy is written into `existing`: the value that the constructor of the new object has made.
     public abstract T Copy(T from, T existing, Copying copying);
     public abstract void Write(T value, DataWriter to);
     public abstract T Read(T existing, DataReader from);

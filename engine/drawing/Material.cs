@@ -50,7 +50,7 @@ public sealed class Material : Asset
         set => values.Set(colorId, value);
     }
 
-    /// "_MainTex". Sprites and texts use their own texture instead.
+    /// The shader's main texture, "_MainTex". Sprites and texts use their own texture instead.
     public Texture? Texture { get => values.GetTexture(textureId); set => values.Set(textureId, value); }
 
     /// Whether the shader reads this property, or a value has been set for it.

@@ -123,7 +123,7 @@ public abstract class Renderer : Component
     internal void ShowOn(Canvas shownOn)
     {
         (canvas, canvasPass) = (shownOn, Canvases.LayoutPass);
-        if (RestingNode.List is not null && LiesOverScreen) Visibility.Wake(this); // it was already resting when the canvas was switched on
+        if (RestingNode.List is not null && LiesOverScreen) Visibility.Wake(this); // this renderer stood still off screen and wasn't checked, but now the canvas shows it
     }
 
     internal void DrawUnlessOnCanvas(Painter painter)

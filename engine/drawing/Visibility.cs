@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-/// Knows which cameras see which renderer, with or without a window, and keeps the renderers in drawing order.
+/// Finds out which cameras see which renderer, and keeps the renderers in drawing order. This also works in a game without a window.
 internal static class Visibility
 {
     const int MostCameras = 64, InsertionSortLimit = 64;
@@ -94,7 +94,7 @@ internal static class Visibility
                     renderer.IsVisibilityTested = false;
                     continue;
                 }
-                entry.LastActiveFrame = Clock.Frame; // a camera is near, so it can't rest yet
+                entry.LastActiveFrame = Clock.Frame; // a camera is near, so the renderer must still be checked in every frame
             }
             entries[kept++] = entry;
             if (i < sortedCount) keptSorted = kept;

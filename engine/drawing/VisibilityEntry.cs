@@ -36,7 +36,7 @@ internal struct VisibilityEntry(Renderer renderer)
     {
         uint layer = (uint)(Math.Clamp(sortingLayer, short.MinValue, short.MaxValue) - short.MinValue);
         uint within = (uint)(Math.Clamp(order, short.MinValue, short.MaxValue) - short.MinValue);
-        int bits = BitConverter.SingleToInt32Bits(-z);              // far ones first
+        int bits = BitConverter.SingleToInt32Bits(-z);              // sorts things that are farther away before nearer ones
         uint depth = (uint)(bits < 0 ? ~bits : bits | int.MinValue);
         return (ulong)layer << 48 | (ulong)within << 32 | depth;
     }

@@ -60,7 +60,7 @@ public abstract class TouchControl : Behaviour
         EndTouch();
     }
 
-    /// Called after the fingers have been read and before the touch controls are, so that their presses count in the same frame.
+    /// Lets all touch controls read the fingers. Called before the players' inputs are read, so that a touch counts in the same frame.
     internal static void ReadAllTouches()
     {
         for (int i = all.Count - 1; i >= 0; i--)

@@ -9,7 +9,7 @@ public sealed class TrailRenderer : Renderer
     public Gradient color = new();              // from the object to the end
     public float spacing = 0.1f;                // units between points
     public float textureLength;                 // units after which the texture repeats; 0 stretches it over the whole trail
-    public bool emitting = true;                // if off, the old trail fades and no new one is left
+    public bool emitting = true;                // if off, the old trail fades, and the object draws no new one
 
     record struct Point(Vector3 Place, float Left);     // a place on the trail, and the seconds until it vanishes
 

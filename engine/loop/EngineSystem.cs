@@ -22,7 +22,7 @@ internal abstract class EngineSystem
     /// Advances animators and clips.
     public virtual void Animate() { }
 
-    /// Called after the late hooks: particles, trails, visibility, then drawing.
+    /// Called after the late hooks: moves particles and trails, finds out what is in view, then draws it.
     public virtual void Render() { }
 
     /// Called at the end of each frame, after destroyed objects have been removed.

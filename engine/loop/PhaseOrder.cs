@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-/// Gives a type, and those derived from it, a fixed place in a phase.
+/// Sets how early the components of a type, and of types derived from it, run in a phase of the frame, such as the physics step.
 public static class PhaseOrder
 {
     /// Types run in the order of their places: those below 0 before all types without a place, those above 0 after them.

@@ -14,7 +14,7 @@ public static class Noise
         return left + (right - left) * fade;
     }
 
-    // A random slope for each whole number, from -2 to 2, so that the sum of two slopes reaches 1 halfway.
+    // Returns a random slope for a whole number. Slopes lie between -2 and 2, so that the noise stays between -1 and 1.
     static float Slope(int cell)
     {
         uint h = (uint)cell * 0x9E3779B9;

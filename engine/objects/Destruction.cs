@@ -67,7 +67,7 @@ internal static class Destruction
         MarkGone(root);
     }
 
-    // Objects that these hooks create below the root have never woken, so none of their own hooks run.
+    // `OnDestroyed` may still create objects below the root. These objects never wake, so their own `OnDestroyed` doesn't run.
     static void RunLastHooks(SceneObject at)
     {
         for (int i = 0; i < at.components.Count; i++)

@@ -6,7 +6,7 @@ internal static class Life
 {
     static readonly Stack<List<SceneObject>> spareLists = new();
 
-    /// Runs the hooks that are due in a subtree after a switch, a new parent or a new scene.
+    /// Runs the hooks that are due in a subtree after its root was switched on or off, or got another parent or scene.
     public static void Refresh(SceneObject root)
     {
         var changed = SpareList();

@@ -66,7 +66,7 @@ public sealed partial class SceneObject : EngineObject
         }
     }
 
-    /// The object's own switch.
+    /// Whether the object itself is switched on. One of its parents may still be off: see `ActiveInHierarchy`.
     public bool Active
     {
         get => active;

@@ -12,7 +12,8 @@ public sealed partial class Transform : Component
     Quaternion worldTurn;
     Vector3 worldSigns;
 
-    /// Rises whenever the world placement is worked out again: compare it to skip work that depends on it.
+    /// Rises whenever the world placement is worked out again. While this number stays the same,
+    /// code that depends on the placement can skip its work.
     public int Version { get; private set; }
 
     /// `Version`, after working out any pending change.

@@ -15,6 +15,6 @@ internal sealed class Particles : EngineSystem
         bool isHidden = Loading.HidesScene && !Clock.IsStepped;
         double end = isHidden ? Clock.WallTime + PrewarmBudget : 0;
         for (int i = 0; i < all.Count; i++)
-            if (!isHidden || !all[i].WillPrewarm || Clock.WallTime < end) all[i].RunFrame(); // otherwise it begins in a later frame
+            if (!isHidden || !all[i].WillPrewarm || Clock.WallTime < end) all[i].RunFrame(); // once the time is up, prewarmed effects wait for a later frame
     }
 }

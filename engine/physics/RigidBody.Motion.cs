@@ -149,7 +149,7 @@ public sealed partial class RigidBody
 
     internal Vector2 Scaled(Vector2 local) => local * Transform.WorldScale.Flat();
 
-    // ---- coming and going
+    // ---- being added, switched on, switched off and removed
 
     internal override void OnAdded()
     {
@@ -191,7 +191,7 @@ public sealed partial class RigidBody
             if (collider.IsInPlay) collider.JoinNearestBody();
     }
 
-    /// Updates the solver after a switch or a change of kind.
+    /// Updates the solver after the body was switched on or off, or after its `Kind` has changed.
     void UpdateSolverBody()
     {
         if (isInPlay && solverBody is null)

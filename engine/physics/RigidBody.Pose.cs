@@ -63,10 +63,10 @@ public sealed partial class RigidBody
             if (ReferenceEquals(shown, this)) return;
             if (IsInSimulation && kind == BodyKind.Dynamic)
             {
-                Physics.World.AddDisplaced(this);   // a parent's body moved by itself; this one doesn't follow
+                Physics.World.AddDisplaced(this);   // a parent's body has dragged this object along, but the object is put back later
                 return;
             }
-            if (Physics.World.IsInterpolating) return; // the parent's body is only drawn elsewhere
+            if (Physics.World.IsInterpolating) return; // the parent's body is only drawn between two steps: nothing has really moved
         }
         if (ReferenceEquals(written, Transform) && (parts & TransformChange.Parent) == 0) ReadWrittenPose(parts);
         else FollowParent();

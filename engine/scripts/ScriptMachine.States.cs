@@ -1,7 +1,7 @@
 namespace Brondelix.Engine;
 
 // How a script moves from state to state. While a hook of an action runs, an event only decides where to go next: the hook
-// ends first, then all entered actions leave, then those of the next state enter. From anywhere else, an event acts at once.
+// ends first, then all entered actions leave, then those of the next state enter. While no hook runs, an event acts at once.
 public partial class ScriptMachine
 {
     /// The event that a state sends when all its actions have finished.
@@ -83,7 +83,7 @@ public partial class ScriptMachine
             action.HasEntered = false;
             action.StopRoutine();
             Call(action, Hook.Exit);
-            if (VisitNumber != mine) return;    // the hook has switched the script off, and all actions have left
+            if (VisitNumber != mine) return;    // the hook has switched the script off, and `Hook.Exit` has already been called for all actions
         }
     }
 

@@ -16,13 +16,13 @@ public class AudioMixer : Asset
         ["SFXPitch"] = 1,
     };
 
-    /// Does nothing if the desk doesn't know the name.
+    /// Does nothing if the mixing desk has no value of this name.
     public void Set(string parameter, float value)
     {
         if (values.ContainsKey(parameter) && !float.IsNaN(value)) values[parameter] = value;
     }
 
-    /// Returns 0 if the desk doesn't know the name.
+    /// Returns 0 if there is no value with this name.
     public float Get(string parameter) => values.GetValueOrDefault(parameter);
 
     internal static float GainOf(string bus)

@@ -10,7 +10,7 @@ namespace Brondelix.Engine;
 public static class SoundBlock
 {
     public const int Length = 2048;          // samples
-    public const int HistoryLength = 16;     // earlier samples that a guess uses
+    public const int HistoryLength = 16;     // earlier samples from which the next one is guessed
     public const int SliceLength = 32;       // samples that share a step size
     public const int WeightBits = 11;        // bits of a weight that stand behind the binary point
     public const int MostSteps = 8;          // an error is kept as -8 to 7 steps
@@ -21,7 +21,7 @@ public static class SoundBlock
     /// Returns the step that a size number stands for. Eight numbers higher, the step is twice as large.
     public static int DecodeStepSize(int size) => (8 + size % 8) << size / 8 >> 3;
 
-    /// Guesses the sample that follows these. It uses whole numbers, so that every machine gets the same result as the builder.
+    /// Guesses the next sample from the samples in `before`. It uses whole numbers, so that every machine gets the same result as the builder.
     public static int Predict(ReadOnlySpan<short> weights, ReadOnlySpan<short> before)
     {
         int sum = 1 << WeightBits - 1;

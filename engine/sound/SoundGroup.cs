@@ -10,7 +10,7 @@ public class SoundGroup
     public float pitchSpread = 0.04f;        // share of the pitch by which a sound may be higher or lower
     public bool loops;
     public bool isHeardEverywhere;           // equally loud wherever it happens
-    public float musicDelay;                 // seconds of this sound that must have played before a new playlist begins
+    public float musicDelay;                 // a new song starts only after this sound has played for this many seconds
     public int limit = 4;                    // sounds of this group at the same time; one more replaces the sound that is nearest to its end
 
     // Separate dice, so that sounds don't change the random numbers that the game gets.

@@ -6,7 +6,7 @@ namespace Brondelix.Engine;
 /// Packs sounds into the blocks that `SoundBlock` unpacks.
 public static class SoundPacker
 {
-    const double MostGain = 16;              // most that the squares of the weights may add up to
+    const double MostGain = 16;              // greatest sum of the squared weights by which samples are guessed; greater weights would make the sound hiss
 
     /// Takes one sample of each channel in turn. The end of the sound counts as what comes before its beginning, so that a loop has no seam.
     public static byte[] PackBlocks(float[] sound, int channels)
@@ -58,7 +58,7 @@ public static class SoundPacker
         return true;
     }
 
-    // Each guess starts from packed samples, which hiss a little. Large weights make the hiss louder, and louder hiss needs larger steps, which hiss even more.
+    // The weights are used to guess each sample from the packed samples before it, which hiss a little. Large weights make this hiss louder.
     // To keep the weights small, they are worked out as if the original sound had more and more hiss in it.
     static void FindWeights(ReadOnlySpan<short> samples, Span<short> weights)
     {

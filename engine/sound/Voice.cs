@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-/// A clip that is playing now. The engine decides how it sounds; the output that mixes the voices moves it on.
+/// A clip that is playing now. The engine decides how loud and how fast it plays. The `SoundOutput` advances its `Position`.
 public sealed class Voice
 {
     public const int MostLayers = 2;
@@ -60,7 +60,7 @@ public sealed class Voice
         Array.Clear(layerLevels);
         Generation++;
         Jump(0);
-        if (isPositional && AudioListener.Current is { } listener) UpdateStereo(listener, groupVolume * AudioMixer.GainOf(bus)); // `Update` sets no volume once the object, say a beaten foe, is gone
+        if (isPositional && AudioListener.Current is { } listener) UpdateStereo(listener, groupVolume * AudioMixer.GainOf(bus)); // or a sound whose object is already gone would have a wrong volume
         Update(0);
     }
 
@@ -98,7 +98,7 @@ public sealed class Voice
         for (int i = 0; i < MostLayers; i++) layerLevels[i] = Math.Clamp(layerLevels[i] + (i < heardLayerCount ? most : -most), 0, 1);
     }
 
-    /// Follows its object, the mixing desk and its fades.
+    /// Updates the sound's volume and speed. They depend on the mixing desk, on running fades and on the place of the object that makes the sound.
     internal void Update(float seconds)
     {
         IsPaused = IsPausedBySource || (IgnoresPause ? App.IsSuspended : Audio.IsSilenced);

@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-/// Draws letters into textures. The window replaces this class; without a window, texts have lines but show nothing.
+/// Draws letters into textures. A game with a window uses a subclass that does so. This class finds no letters: texts have lines, but show nothing.
 internal class Glyphs
 {
     /// The instance in use.

@@ -3,7 +3,7 @@ namespace Brondelix.Engine;
 public enum CanvasKind
 {
     OverScreen,         // drawn after all cameras
-    BeforeCamera,       // fills the view of a camera at a distance
+    BeforeCamera,       // fills the view of `camera`, `distance` units in front of it
     InWorld,            // stands where its object is, as large as its rectangle
 }
 

@@ -5,7 +5,7 @@ public sealed class CanvasScaler : Behaviour
 {
     public Vector2 referenceSize = new(1280, 720);      // the size that the canvas is drawn for
     public float heightWeight = 0.5f;                   // 0 follows the screen's width, 1 its height
-    public bool fitsWholePage;                          // follows the tighter of the two instead, so that a full page fits every screen
+    public bool fitsWholePage;                          // follows the width or the height, whichever makes the canvas smaller, so that a full page fits every screen
     public float factor;                                // above 0: this many pixels a unit, whatever the screen
 
     public float ScaleFor(Vector2 pixels)

@@ -24,7 +24,8 @@ internal static class FilledMesh
 
     static Rect Part(Rect whole, Rect part) => new(whole.Min + part.Min * whole.Size, part.Size * whole.Size);
 
-    // A fan around the centre, swept like a clock by its hand. Its rim has the start, the corners that the hand has passed, and the hand's present place.
+    // Fills the part of the area that a clock's hand would sweep. The triangles meet in the centre.
+    // Their other corners lie where the hand starts, at the corners that it passes, and where it ends.
     static void MakeRound(Mesh mesh, Rect area, Rect uv, float sweep, float from)
     {
         Span<Vector2> rim = stackalloc Vector2[7];

@@ -4,7 +4,7 @@ namespace Brondelix.Engine;
 public abstract class Graphic : Renderer
 {
     public Color color = Color.White;
-    public bool takesPointer = true;        // the pointer stops at it
+    public bool takesPointer = true;        // if on, clicks and touches here don't reach what lies behind
 
     CanvasRect? box;
 

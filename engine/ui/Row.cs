@@ -33,7 +33,7 @@ public sealed class Row : Behaviour
         return (isColumn ? new Vector2(across, along) : new(along, across)) + new Vector2(margin.X + margin.Z, margin.Y + margin.W);
     }
 
-    /// Measures and places its content now. It happens by itself in every frame.
+    /// Measures the row's content and puts it in place. The engine calls this in every frame.
     public void Arrange()
     {
         var needed = Measure();

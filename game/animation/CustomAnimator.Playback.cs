@@ -59,7 +59,7 @@ public partial class CustomAnimator
         int index = frame.lastFrameIndexWithVerticeChange;
         if (index < 0 || index >= frames.Length || frames[index] is not { } whole) return;
         if (whole == lastFrameDataWithTriangle && CurrentAnimationData == lastAnimationDataWithTriangles) MoveVertices(frame.vertices);
-        else ShowSharedMesh(whole);                                // for one frame, this shows the older pose of `whole`
+        else ShowSharedMesh(whole);                                // shows the pose of the earlier frame `whole`; the points are moved only from the next frame on
 
         if (!HasColors) return;
         var colored = frames[frame.lastFrameIndexWithColorChange];
@@ -160,7 +160,7 @@ public partial class CustomAnimator
         return true;
     }
 
-    // The character and its baked animator share what they have read from the animator.
+    // Gets the state and the clips of `animator` from the character, or else reads them itself and passes them on to the character.
     void ReadAnimator(bool forceGet)
     {
         if (controller != null && !forceGet)

@@ -5,7 +5,7 @@ public partial class CustomAnimator : Behaviour, IPreloads
     public const float FRAME_DURATION = 0.022222223f, HALF_FRAME_DURATION = 0.033333335f;      // seconds that a frame is shown: at 45 frames a second, and at 30
     const float INIT_TIME = 1.5f;                                  // seconds after the start in which frames are shown off screen too, so that the character's first pose is right
 
-    // Settings for baking.
+    // Settings for the game's build, which turns the character's clips into frames.
     public string[] bonesToSave = ["root", "TavikBox", "FXbone", "PhysicCollider", "GrabAttacher", "Bone_Projectile"];
     public string[] animToSaveVertexColor = [];                    // clips with colours of their own
     public string[] forceMeshSaveStates = [];

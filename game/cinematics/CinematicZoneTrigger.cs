@@ -1,7 +1,7 @@
 /// Starts a cutscene: when a hero enters its zone, when a switch says so, or with the level. It can also send the heroes to a place.
 public class CinematicZoneTrigger : Activable, IChecked
 {
-    const float MIN_CINE_TRANS_IN = 1.5f, MAX_CINE_TRANS_OUT = 1.5f;            // seconds: least time for moving in and for moving out, or the camera would jolt
+    const float MIN_CINE_TRANS_IN = 1.5f, MAX_CINE_TRANS_OUT = 1.5f;            // seconds that the camera must take at least to move in, and to move out (despite the name), or it would jolt
 
     [Needed] public Cutscene cinematicToLaunch;
     [Needed] public Camera cinematicCameraStart;

@@ -16,7 +16,7 @@ public partial class FastCineTrigger : Behaviour, IChecked
     public float speedRatioMovePlayer = 1;                          // share of the speed that a fully pushed stick gives
     public bool teleportInsteadOfWalk;
     public bool resetBehaviorAtEnd = true;
-    public float offsetPerPlayer;                                   // units between the heroes at that place
+    public float offsetPerPlayer;                                   // units between the heroes when they stand at `targetAllPlayers`
     public float directionAtEnd = 1;                                // the direction in which the heroes look when they have arrived
     public bool canTakeInterpolateTriggerDuringCine;
     public float reactivateInfluenceAfter = 2;                      // seconds after the tour until zones may attract the camera again
@@ -42,7 +42,7 @@ public partial class FastCineTrigger : Behaviour, IChecked
         if (playOnEnable) EffectiveStartCinematic();
     }
 
-    /// Ends a running tour properly, or the heroes would never move again.
+    /// If the camera is on its tour of the level, ends the tour properly, or the heroes would never move again.
     public override void OnDisabled()
     {
         OnStartLoadScene(null);

@@ -9,7 +9,7 @@ public partial class ChangeTransformRigidbodyRandom : Behaviour
     public float minGravityRatio = 1, maxGravityRatio = 1;
     public bool changeAnimator;
     public float minAnimatorSpeed = 1, maxAnimatorSpeed = 1;
-    public bool randomFlip;                                 // one in two looks the other way
+    public bool randomFlip;                                 // mirrors about half of the copies
 
     Vector3 initialLocalScale;
     Quaternion initialLocalRotation;

@@ -1,4 +1,4 @@
-/// Knows all enemies of the level and the heroes they are after, gives them places to fight from and lets them take turns.
+/// Knows all enemies of the level and the heroes they are after. It gives the enemies places to fight from, and lets them take turns.
 public partial class EnemiesManager : SingletonTavik<EnemiesManager>
 {
     public EnemySizeCategory[] enemySizeCategory = [];          // in the order of `EnemySizeType`

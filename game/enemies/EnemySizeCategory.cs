@@ -5,11 +5,11 @@ public struct EnemySizeCategory
     public bool computeOtherEnemies;                // they leave a place to other enemies who head for it
     public EnemySizeType enemySizeType;
     public int maxNumberNearTarget;                 // enemies at one place
-    public float rangeX;                            // from a hero to the places beside him, and how far attacks reach
+    public float rangeX;                            // distance from a hero at which enemies stand to fight him; also the basic range of their attacks
     public float offsetFromPlayerInWaitingZone, offsetFromEachOtherInWaitingZone;
     public float randomXMaxChange;                  // largest random error of their positions and shots
     public float inFightZoneRange;
-    public float offsetRecalibration;               // a margin added to reaches and places
+    public float offsetRecalibration;               // units by which an enemy may miss its place beside a hero and still reach him
     public float priorityChangeEveryDistance;       // units; enemies choose the place with the most points, and each time it is this much farther away, it loses one point
     public int directionBonus, currentFightZoneBonus;
     public float distanceWhenStartSlowing;          // units from the target within which they slow down and count as arrived

@@ -9,7 +9,7 @@ public enum EnemyStateMachineMessage
     DesactivateUIButton = 5,
     HitReceived = 6,                                                // the attacker's transform
     controlledLinkStatemachine = 7,
-    ReconstructionObjectTargetReached = 8,                          // the transform of the bone that a piece has reached
+    ReconstructionObjectTargetReached = 8,                          // carries the transform of the bone that a piece has reached
     TouchingGround = 9,
     SpawnEnemy = 10,
     BreakDefend = 11,

@@ -4,7 +4,7 @@ public class GoesHome : Behaviour
     const float CheckInterval = 1;                              // seconds
     const float HomeRadius = 8;                                 // units from home within which it has arrived
 
-    public float roamingRange = 130;                            // units from its home that it follows heroes at most
+    public float roamingRange = 130;                            // units from its home: if the foe is farther away than this, it stops following heroes
     public float left = 100;                                    // units, a screen's width: if all heroes are farther away than this, they have left the foe behind
 
     AI2DController body;

@@ -1,4 +1,4 @@
-/// Computer-controlled heroes attack in this zone. Friends come to it from far away.
+/// Heroes played by the computer strike while they are in this zone. They come to it even from far away.
 public class AttackAIZone : Behaviour
 {
     public static readonly List<AttackAIZone> Open = new();

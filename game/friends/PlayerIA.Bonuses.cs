@@ -1,4 +1,5 @@
-// Computer-controlled heroes that gather choose between bonuses and other heroes, by distance and by what the level says each is worth.
+// How computer-controlled heroes gather bonuses. Each of them goes for a bonus or for another hero.
+// The choice depends on the distance, and on how important the level makes each bonus and each hero.
 public partial class PlayerIA
 {
     public float bonusImportanceRatio = 5;                      // a bonus is chosen over another hero if its squared distance is less than this many times the hero's
@@ -31,7 +32,7 @@ public partial class PlayerIA
         return best;
     }
 
-    /// Returns null if there are no other heroes.
+    /// Returns the most interesting hero besides this one, or null if there is no other hero.
     public Custom2DController GetBestGatherBonusPlayer(IReadOnlyList<Custom2DController> allPLayers)
     {
         Custom2DController best = null;

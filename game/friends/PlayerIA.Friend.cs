@@ -11,9 +11,9 @@ public partial class PlayerIA
     const float CatchUpDistance = 14, RoomToDash = 18;          // units to the player; units of free ground ahead: if both are more than this, the friend dashes to catch up
     const float LongFlightDistance = 40;                        // units of flight after which the friend follows a player who hasn't landed yet
     const float ShortFlightDistance = 14, Level = 8;            // units that the player must fly before the friend follows over level ground; units up or down that count as level
-    const float MaxLightHeight = 24;                            // units: the friend waits on the ground below a light if the ground is at most this far down, because nobody can stay up in the air
+    const float MaxLightHeight = 24;                            // units: the friend waits on the ground if a soul floats at most this high above it, because he can't hover beside the soul
     const float ErrandRange = 110;                              // longest way, in units, that a friend goes to help
-    const float MinFoeLifeForPower = 15;                        // life that all foes near the player must have left together before a friend uses the power: two foes, or a strong one
+    const float MinFoeLifeForPower = 15;                        // friends use the power only if all foes near the player have at least this much life in total: two foes, or a strong one
 
     Vector2 stuckAt;
     float stuckFor;                                             // seconds
@@ -227,7 +227,7 @@ public partial class PlayerIA
         && (!NearestPlayer().Is(out var player) || MathF.Abs(foe.GetPosition().X - player.GetPosition().X) < FoeRange)
         && (controller.stateMachine.IsStateActive(StateNames.FlyMode) || currentGraph.Map.HasWay(Place, foe.GetRigidPosition()));
 
-    // Brings a friend who is stuck to the player, but not during a cutscene.
+    // If a friend can't get any farther, puts the friend beside another hero, but not during a cutscene.
     void TeleportIfStuck(bool isUnderWay)
     {
         if (!isUnderWay || CinematicManager.isInCinematic || Vector2.Distance(Place, stuckAt) > StuckRadius) (stuckAt, stuckFor) = (Place, 0);

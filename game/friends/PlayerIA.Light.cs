@@ -3,13 +3,13 @@ public partial class PlayerIA
 {
     const float PullTime = 0.9f, BlockedTime = 0.3f;            // seconds that the friend pulls down to be slung up; seconds without progress after which the friend is slung up
     const float SlingHeight = 8, SlingDistance = 16;            // the friend slings up to a player who is more than `SlingHeight` units higher and less than `SlingDistance` units to the side
-    const float WebSearchDistance = 4, WebSearchDepth = 14, Down = 25; // units: how far ahead the friend looks for a web or ground; how far down; how far down before a leap
+    const float WebSearchDistance = 4, WebSearchDepth = 14, Down = 25; // units: how far ahead the friend looks for a web or ground; how far down while hanging; how far down before a leap
     const float ShotReach = 24, ShootTime = 0.8f;               // units that the light's shots reach; seconds that a burst of shots lasts
 
     float pulledFor, blockedFor;                                // seconds
     float slungAt, shootsUntil;                                 // game time
 
-    // Walkable ways are rare here, so the friend goes straight to the player, or to a beaten player. Returns whether this friend has a light.
+    // Under the roots there are few ways to walk, so the friend goes straight to the player, or to a beaten player. Returns whether this friend has a light.
     bool TryMoveInUnderworld(Custom2DController player)
     {
         if (player == null || Hero == null || !Hero.underworldSoul.Is(out var light)) return false;

@@ -7,7 +7,7 @@ public partial class PlayerIA
 
     const float DashDepth = 10;                                 // units: if there is no ground this far below, the hero dashes in the air
     const float SafetyDashDelay = 0.5f;                         // seconds in the air before the hero may dash to save itself
-    const float GlideHeight = 5;                                // units above the ground that a hero must be to start gliding
+    const float GlideHeight = 5;                                // least height above the ground, in units, at which a hero starts to glide
     const float ArrivalDistance = 0.5f;                         // units to the side of the target
     const float CeilingCheckDistance = 3;                       // units ahead on a ceiling that must have ground
     const float Nudge = 0.01f;                                  // share of the full stick: turns the hero without walking
@@ -32,7 +32,7 @@ public partial class PlayerIA
     bool MayGlide => !controller.IsGrounded && !controller.IsJumping && controller.LastAvrgDistanceToGround > GlideHeight
         && controller.IsAbilityAvailable(AbilityType.DoubleJump) && Array.Exists(controller.jumpValues, static jump => jump.canGlide);
 
-    /// Returns the same record each time, filled for the level as it is now.
+    /// Returns the hero's next step on the way to `target`. Each call fills the same object again.
     public NextBehavior GetNextTarget(Vector2 target)
     {
         next.Init();
@@ -87,7 +87,8 @@ public partial class PlayerIA
         Inputs.SetInputValue(InputType.horizontal, IsAtEdgeOfCeiling(horizontal) ? 0 : horizontal);
     }
 
-    // Stops at gaps in a ceiling, because ceilings have no map of ways. Stuck heroes are soon brought to the player.
+    // Whether a hero on a ceiling is about to step into a gap. He stops there, because ceilings have no map of ways that would lead him across.
+    // If he gets stuck like this, he is soon brought to the player.
     bool IsAtEdgeOfCeiling(float horizontal) => Footing.Up.Y < 0 && controller.IsGrounded && MathF.Abs(horizontal) > TurningStickTilt
         && !Physics.RayCast(Place + Footing.Up + new Vector2(CeilingCheckDistance * Sign(horizontal), 0), -Footing.Up, CeilingCheckDistance, LayerMask.Of(controller.groundLayer, Layers.OnlyPlayerGround), out _, triggers: false);
 
@@ -119,7 +120,7 @@ public partial class PlayerIA
     public bool HasReached(Vector2 target) => controller.IsGrounded && MathF.Abs(target.X - Place.X) < ArrivalDistance
         && (MathF.Abs(target.Y - Place.Y) < SameFloorHeight || guide is { GoesStraightToGoal: true } or { IsLost: true });
 
-    // Runs to the target, or without one along the level's path, and never stands still.
+    // Runs to the target and never stands still. If there is no target, runs along the level's path.
     void RunnerBehavior(Vector2 target = default)
     {
         if (inJumpZoneBehavior) JumpInZone();

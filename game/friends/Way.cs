@@ -1,7 +1,7 @@
 /// A way from one point to the next. Most take more than walking.
 public class Way
 {
-    const float StopTolerance = 1.5f, SwayTolerance = 5; // units from its stop within which a returning platform counts as there; units for a platform that moves only once and then stays there
+    const float StopTolerance = 1.5f, SwayTolerance = 5; // units within which a platform counts as at its stop: one that keeps coming back; one that stays there for good, but sways
     const int MaxFailures = 2;                      // failures of friends until a way learnt from a player is given up
 
     public int from, to;
@@ -10,7 +10,7 @@ public class Way
     public bool isWalk;
     public bool allowsRunningLeap;                  // the hero needn't stop before the leap
     public Transform spring;                        // what throws the hero up on this way, or null
-    public Collider[] shutWhileOn = [], shutWhileOff = [];      // gates that close the way while they are shut; boughs that close it once they have fallen
+    public Collider[] shutWhileOn = [], shutWhileOff = [];      // gates: the way is shut while one of them is on; floors at the ends of the way: it is shut while one of them is off or has fallen
     public Transform deck;                          // a platform that must be at its stop
     public Vector2 stop;
     public bool deckReturns;                        // the platform returns, so waiting helps

@@ -6,7 +6,7 @@ public sealed class WayGuide(WayMap map)
     const float SlideTime = 0.11f;                  // seconds that the hero slides on after the stick is released
     const float StuckTime = 0.5f;                   // seconds without progress until the hero hops
     const float LongestLeap = 8;                    // seconds after which a leap counts as failed
-    const float DelayTolerance = 2;                 // seconds by which the hero may be slower than the player was
+    const float DelayTolerance = 2;                 // seconds by which the hero may be slower than the player whose recorded leap the hero repeats
 
     Way leap;
     float pushTime, pushX, leapTime;
@@ -29,7 +29,7 @@ public sealed class WayGuide(WayMap map)
 
     public bool IsLeaping => leap is not null;
 
-    /// Whether the hero should dash now, because the player dashed here.
+    /// Whether the hero should dash now. He repeats the way of a player, who dashed here.
     public bool ShouldDash { get; private set; }
 
     /// Whether no way leads on from here, and waiting won't help.
@@ -111,7 +111,7 @@ public sealed class WayGuide(WayMap map)
     // If the hero strays from the player's line in the air, the stick steers back to it.
     HeldInputs Retrace(in SteeringState me)
     {
-        const float aside = 0.6f;                   // units ahead of the hero within which a step of the trail counts as reached
+        const float aside = 0.6f;                   // units to the side within which the hero counts as being at a step of the trail
         const int ahead = 12, push = 3;             // steps of the trail: how far ahead the hero steers; how close to the take-off a press counts as the jump
         var (marks, leaves, last) = (leap.trail.points, leap.trail.takeOffIndex, leap.trail.count - 1);
         float side = Sign(marks[leaves].Place.X - marks[0].Place.X);

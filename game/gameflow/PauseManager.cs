@@ -20,7 +20,7 @@ public static class PauseManager
         oldTimeScale = Clock.Scale;
         TimeManager.SetTimeScale(0);
         BlockInputs();
-        MenuInput.IgnoreHeldSticks();       // buttons that are held now mustn't act in the menu that opens
+        MenuInput.IgnoreHeldSticks();       // a stick that is still held must not move anything in the menu that opens
         MenuInput.IgnoreButtonMashing();
     }
 

@@ -1,4 +1,4 @@
-// Which action belongs to each input, and what its button must do.
+// Which action belongs to each input, and whether its button must be pressed, held or released.
 public partial class InputHandler
 {
     public static readonly HashSet<InputType> axisInputs =

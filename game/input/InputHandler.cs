@@ -22,7 +22,7 @@ public partial class InputHandler : Behaviour
 
     public override void OnPhysicsStep() => UpdateInputs();
 
-    /// Reads the sticks. A blocked one counts as 0, however weak the block.
+    /// Reads the sticks. A stick that is blocked at any level counts as 0.
     public void UpdateInputs()
     {
         if (Player is not { } player) return;

@@ -1,4 +1,4 @@
-/// The number of an action, for the parameters of enemies and heroes.
+/// An input action, such as a jump, given by its number in `ActionId`.
 public class MappedInput
 {
     public int inputId;

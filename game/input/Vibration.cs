@@ -135,6 +135,6 @@ public class Vibration : SingletonTavik<Vibration>
         }
     }
 
-    /// Does nothing: it is for pads with another kind of motor, and a desktop has none.
+    /// Does nothing: it is for pads with another kind of motor, and there are no such pads on a desktop.
     public static void SwitchEffectiveVibration(float strength, InputPlayer player) { }
 }

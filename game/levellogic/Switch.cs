@@ -9,7 +9,7 @@ public sealed class Switch : Activable
     {
         public bool activate;
         public bool reverseOnSwitchDeactivate = true;       // if off, the activable gets the same call when the switch is deactivated
-        public float timeBeforeActivation;                  // seconds after the previous entry
+        public float timeBeforeActivation;                  // seconds to wait after the previous activation in the list
         [Needed] public Activable activable;
     }
 
@@ -35,7 +35,7 @@ public sealed class Switch : Activable
 
     readonly HashSet<SwitchCondition> respectedConditions = new();
     bool lastStatus, lastToggleActivation;
-    int sequence;                                           // number of the latest run; older runs stop
+    int sequence;                                           // number of the latest run through `activations`; older runs stop
 
     public event ActivatedEventHandler Activated;
 

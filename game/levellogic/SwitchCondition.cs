@@ -12,7 +12,8 @@ public abstract class SwitchCondition : Behaviour
 
     public virtual string Alias => alias;
 
-    /// The status that a switch finds when it starts to listen. A pulse leaves it off.
+    /// Whether the condition was met at its last report. A switch that starts to listen later begins with this value.
+    /// Off after a pulse, which is a report that counts only for a moment.
     public bool LastStatus { get; private set; }
 
     /// With `reset`, the status is a pulse: a switch acts on it and forgets it. Without `reset`, the status stays until the next report.

@@ -1,7 +1,7 @@
 /// Helpers that all states of a hero share.
 public abstract class PlayerState : State
 {
-    protected const float PushedStickTilt = 0.8f, RestingStickTilt = 0.65f; // tilt of the second stick from which heroes dash; tilt below which it counts as released
+    protected const float PushedStickTilt = 0.8f, RestingStickTilt = 0.65f; // least tilt of the second stick that makes heroes dash; below `RestingStickTilt`, the stick counts as released
 
     protected PlayerStateMachine_Generic playerStatemachine;
     protected PlayerControllerCustom controller;

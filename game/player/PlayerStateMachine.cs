@@ -14,7 +14,7 @@ public class PlayerStateMachine : PlayerStateMachine_Generic
     public PlayerState_FlyMode flyMode = new();
 
     [NotStored] public PlayerState_Attack attack = new();
-    [NotStored] public PlayerState_GrabKill grabKill = new();   // not in the tree either: see `PlayerGrabKillStateHolder`
+    [NotStored] public PlayerState_GrabKill grabKill = new();   // not in the tree of states: `PlayerGrabKillStateHolder` adds a state of its own
     [NotStored] public PlayerState_Dash slideDash = new();
 
     public override List<string> FxReferences => attack.FxReferences;

@@ -12,7 +12,7 @@ public partial class PlayerNetSpawner
     [NotStored] public readonly List<Custom2DController> playerControllers = new();
     float nextRefreshPlayerList;
 
-    /// Rises whenever these lists may have changed. Code that counts heroes only needs to count again when it does.
+    /// Rises whenever these lists may have changed. As long as it stays the same, nobody needs to count the heroes again.
     public static int RosterVersion { get; private set; }
 
     /// The living characters of all player slots, in the order of the slots.

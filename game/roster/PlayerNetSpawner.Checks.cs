@@ -3,7 +3,7 @@ public partial class PlayerNetSpawner
 {
     const float IdleTime = 300;                                 // seconds without a button press after which the game counts as abandoned
 
-    [NotStored] public float nextBugCheck;                      // seconds until the next check for heroes who are taken, but not in the level
+    [NotStored] public float nextBugCheck;                      // seconds until the next check for heroes whom a player has chosen, but who aren't in the level
     float timeWhithoutSameIdCheck, timeSinceNoInputs;
 
     void CheckSlots()

@@ -3,7 +3,7 @@ using Tavik.Visual;
 using Plane = Brondelix.Content.Plane;
 using static Brondelix.Content.SceneBuilding;
 
-/// The light on screen depends on where the camera is, and on looks that are played for a while.
+/// The light on screen depends on where the camera is. An `ArtSetting` can also change the light for a while.
 public class LightOfPlaces : GameTest
 {
     const float ZoneRadius = 90;                    // units: a zone's radius; in the inner third, its look counts fully

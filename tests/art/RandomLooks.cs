@@ -40,7 +40,7 @@ public class RandomLooks : GameTest
         var o = Older(type).Object;
         if (takesPictures) o.Add<ApplyUV>();
         Vary(o, dice);
-        for (int i = 0; i < 1 + draws; i++) counted.Double();        // the first random number decides whether it shows at all
+        for (int i = 0; i < 1 + draws; i++) counted.Double();        // the first random number decides whether the decoration shows at all
         Assert.Equal(counted.State, dice.State);
         if (takesPictures) Assert.Equal(draws == 1, art.Contains(o.Get<ApplyUV>().sprite));
     }

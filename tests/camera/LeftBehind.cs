@@ -83,7 +83,7 @@ public class LeftBehind : CameraTest
         Assert.InRange(LastSafePlaces.FindOnScreen(except: slow)?.X ?? 0, 9, 11);
     }
 
-    /// The computer steers some friends, and players can't make those run faster.
+    /// Players who fall behind in a race are beaten. Heroes played by the computer aren't, because nobody can tell them to run faster.
     [Theory, InlineData(true), InlineData(false)]
     public void InARaceOnlyTheComputersHeroesComeBack(bool isFriend)
     {
@@ -94,7 +94,7 @@ public class LeftBehind : CameraTest
         Assert.Equal(isFriend, slow.GetPosition().X > -290);
     }
 
-    /// Some rooms show no signs at all.
+    /// Without the HUD, no sign shows where the hero is.
     [Fact]
     public void AHeroComesBackEvenWithoutTheHud()
     {

@@ -1,4 +1,4 @@
-/// Where the camera looks, and what else pulls it aside.
+/// How players and levels make the camera look aside, and how much of the level it shows.
 public class Looking : CameraTest
 {
     public Looking() => Floor(-500, 500);

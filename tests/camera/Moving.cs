@@ -1,4 +1,4 @@
-/// How the camera gets somewhere, and how other objects hold it.
+/// How the camera moves to a place, and how other code keeps it there.
 public class Moving : CameraTest
 {
     public Moving() => Floor(-500, 500);

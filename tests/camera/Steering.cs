@@ -110,7 +110,7 @@ public class Steering : CameraTest
         Assert.True(Vector3.Distance(before, Eye) < 0.1f && camera.EnabledMovementBehavior && CinematicManager.CameraSwitching.Enabled);
     }
 
-    /// A cutscene is painted for its own camera, so it must not show more when heroes were far apart.
+    /// The game's camera stands farther back when heroes are far apart. A cutscene must still be seen from exactly where its own camera is.
     [Fact]
     public void ACutsceneIsSeenFromItsOwnCamera()
     {

@@ -5,7 +5,7 @@ public class BeingHit : FightTest
 
     [Theory]
     [InlineData(true, 3, 0.07f)]
-    [InlineData(false, 2, 0.14f)]                       // a foe freezes together with its attacker
+    [InlineData(false, 2, 0.14f)]                       // a foe is pushed later, because the blow first freezes it for a moment
     public void AHitIsHeardAtOnceThenHurtsAndThenPushes(bool ofHero, int frames, float later)
     {
         Ambush(new() { damageValue = 5, ForceApplied = new(300, 0) }, out var claw);

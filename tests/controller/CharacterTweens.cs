@@ -1,6 +1,6 @@
 using RaskoToTavikLib;
 
-/// Pushes, turns and looks that last for a while, and searches for characters nearby.
+/// Pushes, turns and changes of colour that last for a while, and searches for characters nearby.
 public class CharacterTweens : BodyTest
 {
     [Theory]

@@ -1,4 +1,4 @@
-/// The steps that turn a stick into a force.
+/// How the game works out the force that moves a character, from how far the player pushes the stick.
 public class MovementSteps : BodyTest
 {
     MovementUtility.MouvementParameters Step(float horizontal) => new()

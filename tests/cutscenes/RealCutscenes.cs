@@ -16,7 +16,7 @@ public class RealCutscenes() : StoryTest("Cinema")
             scene.Play();
             GameLoop.RunFor(at, 1 / 30.0);
             scene.Skip();
-            GameLoop.RunFrames(1);                  // distant scenery follows the camera
+            GameLoop.RunFrames(1);                  // distant scenery needs a frame to follow the camera
             Assert.Equal(watched, scene.tracks.ConvertAll(Now));
         }
     }

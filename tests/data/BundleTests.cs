@@ -81,7 +81,7 @@ public class BundleTests : ContentTest
         Assert.Equal(("small", readSmall), readBig.Pairs[0]);
         Assert.Equal((false, 8, "Kitchen"), (readSmall.Object.Active, readSmall.Layer, readSmall.Tag));
 
-        // Fields that nobody filled in are empty. Only curves can be null, and records inside a record of the same kind.
+        // Fields that nobody filled in are empty, not null. But curves are null, and so is a record inside another one of its own kind.
         Assert.Equal(("", 0, 0), (readBig.more[1].name, readBig.more[1].steps.Count, readSmall.more.Length));
         Assert.Equal(("", null), readSmall.spare);
         Assert.Equal(("", null, null), (readSmall.recipe.name, readSmall.recipe.next, readSmall.boil));

@@ -1,6 +1,6 @@
 public class WholeFileTests : GameTest
 {
-    /// The folder may be one that a player has named, with his own files in it.
+    /// Players can choose the folder in which the game saves. Their own files may be in it, and the game must not delete those.
     [Fact]
     public void OnlyHalfWrittenFilesOfTheGameAreDeletedAndNoneBehindLinks()
     {

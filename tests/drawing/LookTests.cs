@@ -3,7 +3,7 @@ using Tavik.Visual;
 using static Brondelix.Content.SceneBuilding;
 using Plane = Brondelix.Content.Plane;
 
-/// The effects of looks on the screen, pixel by pixel.
+/// Draws the same land in the light of different places, and compares the pixels.
 public class LookTests : GameTest, IClassFixture<PixelTests.Card>
 {
     const int Size = 64;

@@ -16,7 +16,7 @@ public class PixelTests : GameTest, IClassFixture<PixelTests.Card>
 
         public Card()
         {
-            App.Reset();                                                    // the new window writes the screen's size
+            App.Reset();                                                    // comes before the window, because a reset would undo the screen's size that the window sets
             SDL.SDL3.SDL_SetHint(SDL.SDL3.SDL_HINT_VIDEO_DRIVER, "offscreen");
             Window = new Window(Size, Size);
             Painter = new GlPainter(Window.Gl);
@@ -159,7 +159,7 @@ public class PixelTests : GameTest, IClassFixture<PixelTests.Card>
         AssertShows((0, 0.5f, "#ff0000"), (0, -0.5f, "#0000ff"));
     }
 
-    /// This happens where two textures of a built ground meet.
+    /// Where two textures of a built ground meet, they fade into each other.
     [Fact]
     public void Nothing_shows_through_where_two_things_fade_into_each_other()
     {
@@ -264,7 +264,7 @@ public class PixelTests : GameTest, IClassFixture<PixelTests.Card>
         red.order = 1; AssertShows((0, 0, "#ff0000"));
         green.sortingLayer = 1; AssertShows((0, 0, "#00ff00"));
         green.color = Color.Green.WithAlpha(0.5f); AssertShows((0, 0, "#808000"));
-        green.Bounds = new(new(0, 0, 20), Vector3.One);                     // only decides its place in the order
+        green.Bounds = new(new(0, 0, 20), Vector3.One);                     // these bounds change only the drawing order, not where the square is drawn
         (red.order, green.sortingLayer) = (0, 0); AssertShows((0, 0, "#ff0000"));
     }
 

@@ -1,7 +1,7 @@
 using Brondelix.Content;
 using Brondelix.Content.Puppets;
 
-/// Walking bombs, bombers that fly over heroes, and simple ones on their rounds. Nothing is drawn.
+/// Walking bombs, a flying diver, and a bomber that flies its round. Nothing is drawn.
 public class Bombs : GroundFoeTest
 {
     static SceneObject Bomb(Action<ExplosiveStateMachine> set = null)

@@ -10,7 +10,7 @@ public class FoeLives : GroundFoeTest
         StateNames.Thrown, StateNames.Dash, StateNames.LoopAttack, StateNames.Spawn,
     ];
 
-    /// Fields that may differ without anybody noticing.
+    /// Fields in which an enemy from the pool may differ from a new one, because nobody notices.
     static readonly string[] Harmless =
     [
         // Times, counters and random values.

@@ -15,7 +15,7 @@ public abstract class GroundFoeTest : HeroTest
         Floor(-150, 150);
         GlobalParam.ShaderPresetList = CharacterLooks.Presets;
         PlayerNetSpawner.MyInstance.firstPlayersAlreadySpawned = true;
-        hero.SetPosition(new(0.01f, 0, 0));                     // enemies take a hero at the origin for no hero
+        hero.SetPosition(new(0.01f, 0, 0));                     // not exactly at the origin: there, enemies wouldn't notice him
         Join(hero);
     }
 

@@ -4,7 +4,7 @@ using static EnemyAttackSetType;
 /// An enemy whose buttons the test holds, as a hero who rides it would.
 public class SteeredFoes : GroundFoeTest
 {
-    /// Takes the place of walking: it only asks what the buttons want.
+    /// A simple state for the steered foe: in each frame, it only checks whether the buttons start an attack.
     class Obeying : EnemyGroundControlledNormalMovement
     {
         public override void UpdateState() => Fight.ControlledAttacksCheck();
@@ -56,7 +56,7 @@ public class SteeredFoes : GroundFoeTest
     [InlineData(InputType.heavyAttack, "", StateNames.NormalMovement, 0)]
     [InlineData(InputType.heavyAttack, "potman", StateNames.Attack, 20)]
     [InlineData(InputType.specialAttackHold, "", StateNames.Attack, 30)]
-    [InlineData(InputType.select, "", StateNames.NormalMovement, 0)]        // an input without an action is no button
+    [InlineData(InputType.select, "", StateNames.NormalMovement, 0)]        // foes have no action for this button, so nothing happens
     [InlineData(InputType.powerUp, "", StateNames.NormalMovement, 0)]
     [InlineData(InputType.powerUp, "shield", StateNames.Defend, 0)]
     public void EachButtonUsesTheAbilitiesOfTheFoesKind(InputType button, string trait, string state, float damage)

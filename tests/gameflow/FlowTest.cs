@@ -36,7 +36,7 @@ public abstract class FlowTest : GameTest
     }
 
     /// Goes from the title to the first level.
-    /// A new game begins with the opening, which is skipped here, and with the table where players choose their heroes.
+    /// A new game first shows a story, which is skipped here, and then the table where players choose their heroes.
     protected void EnterOrchard()
     {
         if (!NewGame.IsDue)

@@ -89,7 +89,7 @@ public class ComboTests : ModeTest
     }
 }
 
-/// The finds, lanterns and clock of a level in the story, and the race.
+/// Tests of levels in the story: their finds, lanterns and clock. Tests of the race, too.
 public class AdventureTests : ModeTest
 {
     readonly LevelDescriptor level = new() { levelName = "Brook", smallCoinCountToSpawn = 3, largeCoinCountToSpawn = 2 };

@@ -11,7 +11,7 @@ public class RestartTests : FlowTest
         Log.Handler = (_, format, arguments, _) =>
         {
             string told = arguments.Length > 0 ? string.Format(format, arguments) : format;
-            if (told.Contains("Hot ") && !told.Contains("of Skin")) late.Add(told);        // skins are read with the heroes
+            if (told.Contains("Hot ") && !told.Contains("of Skin")) late.Add(told);        // skins may come later: they are read together with the heroes
         };
         Arrive("Orchard");
         Assert.Empty(late);

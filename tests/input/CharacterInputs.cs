@@ -1,4 +1,4 @@
-/// The inputs that a character gets from its player or its brain, while others may block its buttons.
+/// The inputs that a character gets from its player or its brain. The game can block single buttons.
 public class CharacterInputs : GameTest
 {
     readonly Custom2DController controller;

@@ -1,4 +1,4 @@
-/// Every press and every release reaches one frame and one physics step, however long either of them is.
+/// Every press and every release reaches one frame and one physics step, whether frames are shorter or longer than steps.
 public class Presses : GameTest
 {
     const double Step = 0.02;

@@ -5,7 +5,7 @@ using Brondelix.Desktop;
 using SDL;
 using static SDL.SDL3;
 
-/// Pads as the window reports them. They are made by the library that also reads real ones.
+/// Tests the code that reads real pads. The pads in these tests are simulated by the SDL library.
 public sealed unsafe class RealPads : GameTest
 {
     static (ushort, ushort) rumble;

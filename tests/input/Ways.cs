@@ -15,7 +15,7 @@ public class Ways : GameTest
 
     [Theory]
     [InlineData(0, 3, "1 2 3", 1)]
-    [InlineData(3, 0, "", 0)]           // nobody climbs back
+    [InlineData(3, 0, "", 0)]           // no way leads from point 2 back up to point 1
     [InlineData(0, 4, "", 4)]
     [InlineData(1, 1, "", 1)]
     public void APathLeadsToItsTargetOrIsEmpty(int from, int to, string path, int next)

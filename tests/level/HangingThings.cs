@@ -7,7 +7,7 @@ public class HangingThings : PhysicsTest
     [InlineData(10, 0, 1)]
     [InlineData(-15, 0, 3)]
     [InlineData(90, 1, 5)]                  // this little drift doesn't count
-    [InlineData(90, 3, 2)]                  // this much does, instead of the turn
+    [InlineData(90, 3, 2)]                  // this larger drift does count, and replaces the weight for the turn
     [InlineData(0, 50, 5)]
     public void ABodyGrowsHeavierTheFartherItIsMoved(float turn, float drift, float mass)
     {

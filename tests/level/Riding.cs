@@ -3,7 +3,7 @@ using Brondelix.Content;
 /// Heroes who ride, jump on, hang on or are hit by a thing never slide off, jitter or get stuck.
 public class Riding : RideTest
 {
-    /// As they are drawn, heroes keep their feet on the deck, slip by no more than the length of a foot, and make no sudden move on it.
+    /// On screen, heroes keep their feet on the deck, slip by no more than the length of a foot, and make no sudden move on it.
     void AssertCarried(Transform deck, float seconds)
     {
         Vector2[] OnDeck() => [.. party.Select(each => deck.PointToLocal(each.Transform.Position).Flat())];

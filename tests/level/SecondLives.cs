@@ -21,7 +21,7 @@ public class SecondLives : RideTest
     {
         var template = things[name]();
         var old = Live(template, 50);
-        Drop(50, 26);                               // onto whatever the thing gives them to stand on
+        Drop(50, 26);                               // drops the heroes onto the thing
         PassTime(2.3f);
         Drop(0, 0);
         PassTime(0.1f);

@@ -1,6 +1,6 @@
 public class Cloud : SaveTest
 {
-    /// A cloud that answers reads only when the test says so.
+    /// A cloud that answers requests only when the test says so.
     sealed class Slow(bool holdsList) : SavedGames(Folder, Background)
     {
         public Action Answer;
@@ -128,7 +128,7 @@ public class Cloud : SaveTest
             ExpectError("can't be opened");
         }
         Assert.Equal((2, 1), (CoinsIn(Files.pathSave), CoinsIn(CloudFile)));
-        GameLoop.RunFor(7);                         // nobody can be asked now which save to use
+        GameLoop.RunFor(7);                         // nobody can be asked now which save to use: the running game's save replaces both, and the unread one is kept in another file
         Assert.Equal((7, 7), (CoinsIn(Files.pathSave), CoinsIn(CloudFile)));
         Assert.Equal(2, CoinsIn(Assert.Single(Directory.GetFiles(Folders.Data, "*.other-*"))));
         Assert.Empty(KeptAside);

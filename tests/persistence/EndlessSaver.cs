@@ -14,7 +14,7 @@ public static class EndlessSaver
         SaveTest.Launch();
         Console.WriteLine("started");
         Until(() => SaveManager.InitDone);
-        for (var end = DateTime.Now.AddMinutes(1); DateTime.Now < end;)         // ends by itself, should its test have died
+        for (var end = DateTime.Now.AddMinutes(1); DateTime.Now < end;)         // ends after a minute, in case the test that should kill this process has crashed
         {
             int number = ++SaveManager.GetSavedData().savedGameValues.coinsCount;
             SaveManager.GetCurrentSkillSaveData().AddSkillUnlocked(SkillType.coinMagnet, number);

@@ -13,7 +13,7 @@ public class OtherProcesses : SaveTest
         return saver;
     }
 
-    // Kills the saver, and returns what it had still printed.
+    // Kills the saver, and returns the rest of what it printed.
     static string Kill(Process saver)
     {
         using (saver)

@@ -1,4 +1,4 @@
-/// A game that consists only of its saves: started, quit and started again in one folder.
+/// For tests of saving. Nothing of the game runs but its saves, which can be quit and started again in the same folder.
 public abstract class SaveTest : GameTest
 {
     protected static SavedData Save => SaveManager.GetSavedData();

@@ -50,7 +50,7 @@ public abstract class HeroTest : PlayTest
     protected static void Press(KeyCode key) => Input.Keyboard.Press(key);
     protected static void Release(KeyCode key) => Input.Keyboard.Release(key);
 
-    /// Tells the hero what his animator plays, as his drawings would.
+    /// Tells the hero what his animator plays. In the game, `CustomAnimator` does that.
     protected class Eyes : Behaviour
     {
         public override void OnAnimated() => GetAbove<CustomBehavior>().UpdateAnimatorData();

@@ -9,7 +9,7 @@ public class HeroLives : HeroTest
     /// Fields that may differ without anybody noticing.
     static readonly string[] Harmless =
     [
-        // Clocks and dice.
+        // Times, counters and random values.
         "TimesHandedOut", "FightCollider.currentCD", "FightCollider.resetCount", "nextCheck", "nextForceCheckPlayer", "CurrentStateInfo", "timeSinceGrounded", "timeSinceInState", "timeSinceNotMoving", "effectiveWaitBeforeWaitIdleAnim",
         // Made once and kept.
         "AnimationEventsHandler.flip", "attachToAttack", "PlayerFight.getReady", "PlayerFight.resetAll", "GroundCheck.spareInfos", "ActiveTags.Keys", "ActiveTags.marks", "possibleTags",

@@ -7,7 +7,8 @@ public class OnTheCeiling : YardTest
     const float LevelGroundAt = 70;                             // units into the station at which the ground is level
     const float Height = 44, Width = 90;                        // units: size of the room
 
-    /// `Presses` hold times in seconds. `CeilingPresses` replaces them on the ceiling, because an aimed throw goes where the stick points on screen.
+    /// `Presses` lists buttons, each with the seconds at which it is pressed and released. On the ceiling, `CeilingPresses` is used instead if there is one,
+    /// because an aimed throw goes where the stick points on screen.
     record Deed(string Name, string Presses, string Thing = null, string CeilingPresses = null);
 
     record Outcome(float HurtAhead, float HurtBehind, float Way, float High, float Looks, float ThingsWay, float ThingHigh)

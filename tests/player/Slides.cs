@@ -1,6 +1,6 @@
 using Brondelix.Content;
 
-/// On a slide the slope does the running.
+/// Heroes slip down a slide by themselves, whatever the player presses.
 public class Slides : HeroTest
 {
     const float Foot = 150;                     // x at which the slope meets the flat ground

@@ -1,4 +1,4 @@
-/// The hero soon faces the way that was pressed last, and keeps facing it, whatever comes between. At first he looks right.
+/// The hero soon faces the way that was pressed last, even if a jump, a dash or a hit interrupts his turn. At first he faces right.
 public class Turns : HeroTest
 {
     public Turns()

@@ -26,7 +26,7 @@ public class Falling : RosterTest
         Assert.False(HeroOf(0).IsSheltered);
     }
 
-    /// Otherwise a friend could throw the hero to his death again and again.
+    /// A hero who could be lifted at once could be thrown to his death again and again.
     [Fact]
     public void AHeroWhoHasJustComeBackCantBeLifted()
     {
@@ -318,7 +318,7 @@ public class Falling : RosterTest
         DifficultyMode.ChangeDifficulty(DifficultyMode.Difficulty.Hard);
         Beat(3);
         Wait(8);
-        Assert.Equal(0, Enumerable.Range(0, 3).Min(_ => BytesOf(2.5f)));        // a hero's first yawn takes memory, and may come in one of the three
+        Assert.Equal(0, Enumerable.Range(0, 3).Min(_ => BytesOf(2.5f)));        // measures three times, because a hero's first yawn takes memory and may come during one measurement
     }
 
     [Fact]

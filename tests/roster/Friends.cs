@@ -2,7 +2,8 @@ using Brondelix.Content;
 using static Brondelix.Content.SceneBuilding;
 using static Brondelix.Engine.PadElement;
 
-/// Heroes played by the computer come when a player calls them, and keep him company. The first player has a pad, and so may a guest.
+/// Heroes played by the computer come when a player calls them, and keep him company.
+/// The first player has a pad. In some tests, a guest joins with a second pad.
 public class Friends() : RosterTest(padCount: 1)
 {
     static void Call(params int[] slots)
@@ -191,7 +192,7 @@ public class Friends() : RosterTest(padCount: 1)
         Until(() => Lives(0), 8);
     }
 
-    /// The light would move out of the friend's reach again and again.
+    /// A beaten player can keep his soul too high for a friend to reach. The friend must then stop jumping at it.
     [Fact]
     public void NobodyJumpsAtALightThatIsHeldOverHim()
     {
@@ -245,7 +246,7 @@ public class Friends() : RosterTest(padCount: 1)
         Assert.Same(HeroOf(0), tool.targetContr);
     }
 
-    /// The level's clock doesn't wait for friends either.
+    /// The exit waits for other players, but not for friends played by the computer.
     [Fact]
     public void TheLevelsEndDoesNotWaitForFriends()
     {
@@ -355,7 +356,7 @@ public class Friends() : RosterTest(padCount: 1)
         Assert.True(left is { X: < 1.5f, Y: < 2 } && friend.EnableInputs, $"{left} away");
     }
 
-    // The dummies are foes. Two of the kinds also treat the player as a foe.
+    // The dummies are foes. Friends of the types `Fight` and `GatherBonuses` strike the player's hero instead.
     [Theory]
     [InlineData(PlayerIA.IAType.Fight, true, false)]
     [InlineData(PlayerIA.IAType.AttackEnemies, true, false)]

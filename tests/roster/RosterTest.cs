@@ -50,7 +50,7 @@ public abstract class RosterTest : PlayTest
 
     protected static bool Hangs(int player) => HeroOf(player).stateMachine.IsStateActive(StateNames.GrabCorner);
 
-    /// Lets the hero fall past a handhold from the right and catch it, with no ferry below.
+    /// Lets the hero fall past a handhold from the right and catch it. The moving platform is switched off, or he might land on it.
     protected static void Catch(int player, SceneObject handhold, float x)
     {
         Scenes.FindFirst<Shuttle>().Object.Active = false;

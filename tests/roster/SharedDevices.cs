@@ -249,7 +249,7 @@ public class TheTable : FlowTest
         Press(KeyCode.D);
         if (!padFirst) Tap(first, South);
         GameLoop.RunFor(12);
-        Assert.Equal(2, Scenes.FindAll<HeroChoiceMarker>().Length);     // nobody has chosen: there is no hurry
+        Assert.Equal(2, Scenes.FindAll<HeroChoiceMarker>().Length);     // both players are still there: one who presses nothing is only removed once the others have chosen a hero
         Press(KeyCode.Enter);
         GameLoop.RunFor(4);
         Assert.False(ScenesLoader.LoadingInProgress);

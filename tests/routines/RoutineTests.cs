@@ -5,7 +5,7 @@ public class RoutineTests : GameTest
     readonly Host host;
     readonly List<string> said = new();
 
-    public RoutineTests() => host = new SceneObject().Add<Host>();      // not in the field above, which is set before the engine is reset
+    public RoutineTests() => host = new SceneObject().Add<Host>();      // not set where `host` is declared, because that would run before the engine is reset
 
     string Said => string.Join(' ', said);
 

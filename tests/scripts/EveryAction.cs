@@ -2,7 +2,7 @@ using System.Reflection;
 using Brondelix.Content;
 using ScriptActions;
 
-/// Every script action is begun and broken off, with nothing set and in the middle of its work.
+/// Begins every script action and breaks it off: first without any settings, then in the middle of its work. Nothing may be left behind.
 public class EveryAction : RosterTest
 {
     static readonly SceneObject fry = Creatures.Of("Fry");
@@ -13,7 +13,7 @@ public class EveryAction : RosterTest
 
     static SceneObject Mark(float x = 10) => new SceneObject("Mark").At(Hero.GetPosition().X + x, Floor + 3);
 
-    /// Actions that need settings before they do anything worth breaking off.
+    /// Actions with settings that keep them busy, so that the test can break them off in the middle of their work.
     Dictionary<Type, Func<ScriptAction>> AtWork => new()
     {
         [typeof(LaunchQTE)] = () => new LaunchQTE { inputs = [new(InputType.attack, 9)], inputDuration = 60, disableInputs = LaunchQTE.DisableInputs.AllInputs },

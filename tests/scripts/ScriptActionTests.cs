@@ -173,7 +173,7 @@ public class ScriptActionTests : RosterTest
         {
             actionNeeded = InputType.attack, inputCatchedEvent = "Pressed", storeGameObject = story.Variable<SceneObject>("whom"), controllerConditions = new() { allConditions = [forbidden] },
         }]);
-        JoinSecond();                                   // the second player is asked too, though he joins later
+        JoinSecond();                                   // the script listens to the second player too, although he joins after it has started
         foreach (int player in new[] { 0, 1 }) pads[player].Press(PadElement.West);
         Listen(script, 0.1f);
         foreach (int player in new[] { 0, 1 }) pads[player].Release(PadElement.West);

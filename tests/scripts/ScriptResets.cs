@@ -78,7 +78,7 @@ public class ScriptResets : RosterTest
         Assert.True(Camera.GetCamTargetInUpdate);
     }
 
-    /// A script whose only state runs that action, and runs it once more on "Again".
+    /// A script with a single state, which runs `action` at the start, and once more on the event "Again".
     static ScriptMachine Telling(ScriptAction action)
     {
         var script = Scripting.AddScript(new SceneObject("Story").Off()).State("Only", action).On("Again", "Only");

@@ -1,4 +1,4 @@
-/// The four sample stories, played as their signs say.
+/// The four sample stories. The hero does what the sign beside each story says.
 public class ScriptStoriesTests() : YardWalk("ScriptGallery")
 {
     ScriptMachine Story(string name)

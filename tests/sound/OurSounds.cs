@@ -33,7 +33,7 @@ public class OurSounds : ContentTest
         }
     }
 
-    const int Around = 24;                   // samples to either side
+    const int Around = 24;                   // samples before and after a possible click that it is compared with
 
     /// The clip as the left loudspeaker plays it, until a loop has begun again or everything is silent.
     static float[] Heard(AudioClip clip, bool loops)

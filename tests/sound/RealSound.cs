@@ -57,7 +57,7 @@ public sealed class RealSound : GameTest
         for (int i = 2; i < heard.Length; i++) Assert.InRange(heard[i] - heard[i - 2], -0.01f, 0.01f);
     }
 
-    /// Five voices at full volume, then only one of them.
+    /// Five of the voices play at full volume, then only one of them.
     [Fact]
     public void TooLoudAMixIsTurnedDownAsAWhole()
     {

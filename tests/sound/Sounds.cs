@@ -1,4 +1,4 @@
-/// What can be heard, judged by the voices: even without a sound card, every clip runs at its pace.
+/// Tests which clips players hear. No sound card is needed, because clips play at their normal speed even without one.
 public class Sounds : GameTest
 {
     const int Rate = 48000;

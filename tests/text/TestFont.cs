@@ -1,4 +1,4 @@
-/// Latin and Korean letters are half as wide as the font size. All others are as wide as the font size, and a line is as high.
+/// Latin and Korean letters are half as wide as the font size. All others are as wide as the font size. The height of a line is the font size, too.
 static class TestFont
 {
     public static Font Make()

@@ -20,7 +20,7 @@ public class TextLayoutTests : GameTest
     [InlineData("森の奥へ、行こう。", 8, "森の|奥へ、|行こう。")]              // words stay whole, and no line begins with a comma
     [InlineData("冒险开始，走进森林", 8, "冒险开|始，|走进森林")]
     [InlineData("冒\u2060险开\u2060始，走\u2060进森\u2060林", 8, "冒险|开始，|走进森林")]    // invisible marks hold some letters together
-    [InlineData("Que faire ? Rien", 9, "Que|faire ?|Rien")]           // a French question mark isn't left behind
+    [InlineData("Que faire ? Rien", 9, "Que|faire ?|Rien")]           // a French question mark stays on the line of its word, although there is a space before it
     [InlineData("見つけたポスターはここに掛かっている", 20, "見つけたポスターは|ここに掛かっている")]
     [InlineData("空いているコントローラーがありません。", 30, "空いているコントローラーが|ありません。")]
     [InlineData("もう一回！今のは準備運動。", 14, "もう一回！|今のは|準備運動。")]       // two particles in a row stay together

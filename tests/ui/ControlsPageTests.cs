@@ -138,7 +138,7 @@ public class ControlsPageTests : FlowTest
         Leave();
         Visit("Clearing");
         AwaitHeroes();
-        pad.Press(PadElement.DpadRight);                                            // the friend is quicker
+        pad.Press(PadElement.DpadRight);                                            // the friend presses a button before the first player presses a key
         HoldDown(KeyCode.D, 0.3f);
         pad.Release(PadElement.DpadRight);
         Tap(pad, PadElement.South);

@@ -124,7 +124,7 @@ public class Hammering : FlowTest
         Assert.False(PauseManager.IsPaused);
     }
 
-    /// In one case the blows begin only once the game is paused for the results.
+    /// In one case, the player begins to hammer the buttons only once the game is paused for the results.
     [Theory, InlineData(3, true, false), InlineData(6, false, false), InlineData(3, true, true)]
     public void ResultsCanBeReadWhileSomebodyFightsOn(int seconds, bool stand, bool beginsLate)
     {
@@ -137,7 +137,7 @@ public class Hammering : FlowTest
         Assert.Equal(stand, PlayerUI.GetCurrentAdditionalMenu is AdventureEndOfLevel { canContinue: true });
     }
 
-    /// The friend's push to "no" isn't undone by the other player's blows, and the friend doesn't have to wait.
+    /// The friend can choose "no" at once, although the other player goes on hammering buttons.
     [Theory, InlineData("keys while turning"), InlineData("mouse")]
     public void AFriendCanSayNoMeanwhile(string device)
     {

@@ -18,7 +18,7 @@ static class Hands
         foreach (var button in buttons) Together((pad, (int)button));
     }
 
-    /// Presses all of them in the same frame.
+    /// Presses all the given keys or buttons in the same frame, and then releases them.
     public static void Together(params (InputDevice device, int element)[] presses)
     {
         foreach (var (device, element) in presses) device.Press(element);

@@ -60,7 +60,7 @@ public class OptionsTests : FlowTest
     {
         Tap(KeyCode.Up, KeyCode.Up, KeyCode.Enter);
         GameLoop.RunFor(0.3);
-        Tap(KeyCode.Left, KeyCode.Down, KeyCode.Down, KeyCode.Right, KeyCode.Down, KeyCode.Enter);          // music, language, auto combo
+        Tap(KeyCode.Left, KeyCode.Down, KeyCode.Down, KeyCode.Right, KeyCode.Down, KeyCode.Enter);          // changes the music's volume, the language and auto combo
         Assert.True(Page<MiscellaneousOptions>().autoComboToggle.IsChecked);
         var options = Hud.optionMenu.Get<OptionTypeSelectionMenu>();
         if (touch) options.OpenCustomizableTouchMenu();

@@ -1,6 +1,6 @@
 using static Hands;
 
-/// The pause over a yard with heroes.
+/// The pause menu, opened while heroes are playing.
 public class PauseTests : RosterTest
 {
     static PlayerUI Hud => PlayerUI.Current;

@@ -1,6 +1,6 @@
 using static Hands;
 
-/// A pause becomes a photo.
+/// Photo mode, opened from the pause menu: players move the camera, take photos and leave again.
 public class PhotoTests : RosterTest
 {
     static readonly byte[] png = Convert.FromBase64String("iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==");
@@ -108,7 +108,7 @@ public class PhotoTests : RosterTest
         Assert.InRange(Eye.Position.Z, far.Z + 30, far.Z + 37);
         Stroke(false, middle, middle - new Vector2(100, 0));
         Wait(1);
-        Assert.InRange(Eye.Position.X, far.X + 2, far.X + 20);           // the scene goes with the hand
+        Assert.InRange(Eye.Position.X, far.X + 2, far.X + 20);           // the scene follows the mouse to the left, so the camera moves to the right
 
         Stroke(false, On(Hint(2).Get<Button>()));
         Wait(1);

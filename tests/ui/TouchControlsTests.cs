@@ -46,7 +46,7 @@ public class TouchControlsTests : FlowTest
         float scale = Page.mainCanvas.Width / Screen.Width;
         var moved = first + new Vector2(-90, 60) * scale;
         Assert.InRange(Vector2.Distance(Place("jump"), moved), 0, 0.5f);
-        Pinch(On(Element("jump")), 60, 900);                    // refused: so large, it would lie under the sheet
+        Pinch(On(Element("jump")), 60, 900);                    // refused: a button this large would reach under the sheet of paper in the middle of the page
         Assert.Equal(124, Element("jump").touchRegion.Width);
         Pinch(On(Element("jump")), 60, 200);
         Assert.InRange(Element("jump").touchRegion.Width, 190, 350);
@@ -59,7 +59,7 @@ public class TouchControlsTests : FlowTest
         Boot();
         Assert.InRange(Vector2.Distance(Place("jump"), moved), 0, 0.5f);
         Arrange();
-        Stroke(true, On(Element("ring")), new Vector2(Screen.Width, Screen.Height) / 2);        // the sheet in the middle holds it back
+        Stroke(true, On(Element("ring")), new Vector2(Screen.Width, Screen.Height) / 2);        // the ring stops beside the settings in the middle, which must stay free
         Assert.InRange(Place("ring").X, 150, 330);
         Tap(KeyCode.Escape);
         GameLoop.RunFor(0.3);

@@ -1,4 +1,4 @@
-/// What a player does first, in the real window. Both games start at once, as each spends most of its time waiting.
+/// The first things that a player does, in the real window. The two tests have a game each. Both games start at once, because each spends most of its time waiting.
 public class WindowTests(WindowTests.Games games) : IClassFixture<WindowTests.Games>
 {
     const string Title = "RaskoKing_KeyArt_Merged";

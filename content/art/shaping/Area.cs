@@ -5,7 +5,7 @@ public sealed class Area
 {
     readonly Vector2[] corners;
     readonly int[] triangles;
-    readonly List<Trapezoid> trapezoids; // used to cut other triangles: `triangles` reach across the whole area, and would cut them into too many pieces
+    readonly List<Trapezoid> trapezoids; // the area in upright slices. `Cut` uses these, because cutting with `triangles` would leave too many small pieces
 
     public ReadOnlySpan<Vector2> Corners => corners;
     public ReadOnlySpan<int> Triangles => triangles;

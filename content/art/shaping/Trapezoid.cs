@@ -12,7 +12,7 @@ readonly record struct Trapezoid(Vector2 LowLeft, Vector2 LowRight, Vector2 High
         var slabs = new List<Trapezoid>();
         foreach (var (left, right) in places.Zip(places.Skip(1)))
         {
-            // From the bottom up, the edges lead into the outline and out of it by turns.
+            // From the bottom up, each pair of edges is the lower and the upper side of a slice.
             var crossing = edges.Where(edge => edge.from.X <= left && edge.to.X >= right)
                 .Select(edge => (left: PointAt(edge, left), right: PointAt(edge, right)))
                 .OrderBy(edge => edge.left.Y + edge.right.Y);

@@ -26,7 +26,7 @@ public partial class BarefootCentipede
         he.Child("Shadow", o => o.At(0, 0.2f, -0.9f).With<FootShadow>(s => (s.boss, s.foot) = (controller, sole.Transform))
             .Child("Mark", mark => mark.At(2, 0).Scaled(ShakeWidth / 25.4f, 0.6f).Drawn("creatures/centipede/big-mark")));
         MarkWeakSpot(controller, sole.Transform, new(0, 1), "AfterAttack_Idle").hintID = Hints.StuckFoot;    // the arrow points at his leg: beside the foot, it might seem to point at his face
-        MarkWeakSpot(controller, blister.Transform, new(0, 1), "Tired").Tuned(p => (p.hintID, p.blowsToLearn) = (Hints.StuckFoot, int.MaxValue)); // shown every time, as he recovers if players miss it
+        MarkWeakSpot(controller, blister.Transform, new(0, 1), "Tired").Tuned(p => (p.hintID, p.blowsToLearn) = (Hints.StuckFoot, int.MaxValue)); // shown each time, or players may strike too late
         return he.Tuned<EnemyGroundStateMachine_Boss_Centipede_TailV2>(m =>
         {
             (m.tailAttack.hintID, m.tailAttack.getsStuckAfterHits) = (Hints.DodgeFoot, true);

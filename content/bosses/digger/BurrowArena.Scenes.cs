@@ -47,7 +47,7 @@ public sealed partial class BurrowArena
         story.At(2, WakingTime).MoveBy(clock, new(0, -30), Ease.In).Sound("Opening_Cork");
     }
 
-    // After the fight, his night light comes out from under his bed, and the glasses slip onto his nose.
+    // After the fight, the Digger's night light comes out from under his bed, and the glasses slip onto his nose.
     static CinematicZoneTrigger EndingScene(SceneObject beaten)
     {
         var story = new Storyboard("Good night", EndingTime + 0.4f);

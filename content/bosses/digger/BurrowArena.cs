@@ -35,7 +35,7 @@ public sealed partial class BurrowArena() : BossArena("Digger")
     protected override void Furnish()
     {
         int before = Scenes.Active.Roots.Count;
-        if (wakeCondition != null) Distance();          // only a level sets `wakeCondition`. Its own background doesn't suit the room, so the room brings another
+        if (wakeCondition != null) Distance();          // `wakeCondition` is set only in a level. The level's background doesn't suit the room, so the room gets its own
         BuildRoom();
         // the mushrooms throw cornered heroes up to the beams, and never off screen
         BouncingPlatform Cap(int side) => Put(Boughs.SpringyCap(), side * (Half - 8.5f)).Get<BouncingPlatform>()
@@ -43,7 +43,7 @@ public sealed partial class BurrowArena() : BossArena("Digger")
         Rafter[] rafters = [Beam(-40, 1, Cap(-1)), Beam(40, -1, Cap(1))];
         furniture.AddRange(Scenes.Active.Roots.Skip(before));
 
-        // he runs against these walls, so that cornered heroes stay on screen
+        // walls just inside the edges of the screen: the boss can't chase heroes past them, so cornered heroes stay on screen
         foreach (int side in new[] { -1, 1 }) DuringFight.Then(Solid("Side", side * (Half - 4.5f), 9, 1, 18).SwitchedOn());
 
         var digger = Put(Creatures.Make(nameof(Digger)), 12);
@@ -85,7 +85,8 @@ public sealed partial class BurrowArena() : BossArena("Digger")
         });
     }
 
-    // Builds the room from back to front. Its heights come from a painting with a lower ground, so everything is moved up a little.
+    // Builds the room from back to front. Its heights were measured in a painting with a lower ground.
+    // So `down` is below 0, and moves everything up a little.
     static void BuildRoom()
     {
         const float down = Horizon - 866;

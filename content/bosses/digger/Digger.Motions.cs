@@ -75,7 +75,7 @@ public partial class Digger
         WalkingBackwards(Walk, pose => pose with { Eyes = Angry }),
         MakeGait("Run", 0.7f, 260, stand with { Lean = 12, Nod = -10, Open = 0.5f, Eyes = Angry }),
 
-        // who was it? He asks his clock, and shouts at it
+        // he looks at his clock, and shouts at it
         new Motion("Joke", 3).WithSnappiness(1.4f).Call(1.5f, "Sound", SoundOf(Kind, Cry.Jeer))
             .At(0, stand)
             .At(0.6f, stand with { Nod = 30, NearArm = (50, 70, 0), Look = -0.6f })
@@ -136,7 +136,7 @@ public partial class Digger
             .At(ThrowWindUp + 0.1f, stand with { X = 40, Lean = 16, NearArm = (70, 10, 0), FarArm = (80, 0, 0), Grip = 0, Eyes = Angry, Mouth = Shout })
             .At(1.5f, stand),
 
-        // the alarm clock hops; then he follows his nose at a run
+        // he hops while the clock on his chest rings; then he charges
         Voiced("EnterChargeLoop", ChargeWindUp, Cry.Warning).WithSnappiness(3).Call(0, "Sound", "Digger_Clock").Call(ChargeWindUp - 0.05f, nameof(ShakesTheRoof.DropManyRocks))
             .At(0, stand with { Sign = Alarm })
             .At(0.12f, stand with { Y = 20, Eyes = Angry, Sign = Alarm })
@@ -172,7 +172,7 @@ public partial class Digger
 
         new Motion("Landing", 0.4f).WithSnappiness(2).At(0, stand with { Y = -40, Squash = 0.05f }).At(0.4f, stand),
 
-        // down he sits, and sobs, until somebody finds his light; then the glasses slip onto his nose
+        // he sits down and sobs. In the scene after the fight, his night light turns up, and his glasses slip onto his nose
         Voiced("Death", 1, Cry.Beaten, 0.3f).WithSnappiness(1.4f).Call(0.5f, "SpawnGroundFX", "Land").Call(0.5f, "Sound", "Digger_Step").At(0, dizzy)
             .At(0.5f, sitting with { Hat = -90, Eyes = Wince, Mouth = Oh }).At(1, sobbing),
         Breathing(Sobs, 0.6f, sobbing, sobbing with { Nod = 12, NearArm = (90, 96, 0), Mouth = Oh }),

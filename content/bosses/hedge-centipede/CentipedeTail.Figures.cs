@@ -69,7 +69,7 @@ public partial class CentipedeTail
     static CentipedeAttackAndRatio WeightedAttack(CentipedeBossAttackType attack, float share) =>
         new() { type = attack, ratio = share, waitTimeAfterAttack = 0.9f, strikeFollows = attack != CentipedeBossAttackType.NormalAttack };
 
-    // The animation states that the fight asks for by name, and the state that follows each by itself.
+    // The animation states that the fight asks for by name. Some of them lead on to another state when their clip ends.
     internal static AnimatorGraph MakeGraph(Repertoire motions)
     {
         var graph = new AnimatorGraph { Name = "Tail" }.Floats("AttackSet_Index", "AttackIndex").Bools("SpawnLoop").Trigger("PerformAttack").Trigger("Hit");

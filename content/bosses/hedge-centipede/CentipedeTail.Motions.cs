@@ -1,6 +1,6 @@
 namespace Brondelix.Content.Puppets;
 
-// Motions of the Centipede's tail. It can't see, it can't speak, and it has a bow. It thinks that it is the front.
+// Motions of the Centipede's tail. It can't see or speak, and it wears a ribbon. It thinks that it is the front.
 public partial class CentipedeTail
 {
     static readonly Pose stand = new();

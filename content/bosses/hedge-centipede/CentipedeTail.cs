@@ -22,7 +22,7 @@ public partial class CentipedeTail : Centipede
         var far = AddHook("hook-far", "hook-far", new(35, 210), -1, 22);
         AddHook("hook", "hook", new(35, 140), 1, 29);
         AddHook("hook", "hook-front", new(35, 140), 1, 29);
-        Part("hook-front").IsDetachable = true;          // shown in front of the hero whom it holds
+        Part("hook-front").IsDetachable = true;          // makes this hook a sprite of its own, which is shown in front of the hero whom it holds
         MarkBone("SpawnFX", tip, new(20, 175));
         Head = Add("head", tip, new(100, 150));          // signs appear there
         Face = Add("face", Head, default);

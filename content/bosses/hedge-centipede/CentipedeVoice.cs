@@ -1,6 +1,6 @@
 namespace Brondelix.Content.Sounding;
 
-/// The Centipede's voice: a baritone who has swallowed a reed. Below him march 99 boots and one bare foot.
+/// The Centipede's deep, reedy voice, and the sounds of his boots and shears.
 sealed class CentipedeVoice() : CreatureVoice("centipede", pitch: 96)
 {
     protected override Take Throat(float seconds, float from, float to) => Take.Tone(1.2f * seconds, from, to, 1).Saturate(4).Tremolo(26, 0.35f)

@@ -60,7 +60,7 @@ public sealed partial class HedgeArena
         return story.Trigger(there: 0, back: 1.5f);
     }
 
-    // Makes a foot from thigh, shin and shoe. A raised foot goes up behind his belly.
+    // Makes one of the centipede's feet, from thigh, shin and shoe. A raised foot goes up behind the centipede's belly.
     static SceneObject Foot(string shoe, float x)
     {
         const float unit = 40;                          // drawing units in one unit of the world
@@ -81,7 +81,7 @@ public sealed partial class HedgeArena
             hedge.Child("Bare foot", o => o.At(x, -0.9f, 0.02f).Scaled(0.5f, 0.5f).Drawn("orchard/hedge/toes"));
         var eyes = Piece("Eyes", "orchard/hedge/eyes-1", 40, 7.2f, 1.7f, z: -0.3f).Off();
         story.At(0).Show(face).MoveCamera(World(26, 12), width: 62);
-        // a hedge slips off his back, and lands right in front of him
+        // a hedge slips off the Centipede's back, and lands right in front of him
         story.At(0.7f).Show(hedge);
         story.At(0.7f, 1.1f).Move(hedge, World(40, 3.4f), Ease.In);
         story.At(1.1f).Sound("Centipede_Stamp");

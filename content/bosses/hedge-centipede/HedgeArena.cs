@@ -72,7 +72,7 @@ public sealed partial class HedgeArena() : BossArena("Hedge")
 
     static Transform Point(string name, float x, float y, float angle = 0) => At(name, x, y).Turned(angle).Transform;
 
-    // The face that looks on from his hole at the right, where heroes can lure the tail.
+    // The Centipede's face, which looks out of a hole on the right. Heroes can lure his tail there, so that it hits the face.
     static SceneObject Onlooker(SceneObject tail)
     {
         const float x = 41;

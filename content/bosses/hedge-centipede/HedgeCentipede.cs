@@ -1,7 +1,7 @@
 namespace Brondelix.Content.Puppets;
 
 /// The Hedge Centipede's better half, his front, as far as it shows above the ground. He clips each hedge on his back in a different shape.
-/// In a pose, `Tool` bends him from upright at 0 down to the ground at 1, `Y` draws him out of it, and `Open` opens his jaws and lifts his feelers.
+/// In a pose, `Tool` bends him from upright at 0 down to the ground at 1, `Y` lifts him out of the ground, and `Open` opens his jaws and lifts his feelers.
 public partial class HedgeCentipede : Centipede
 {
     // Degrees: how steep his shells are, from the ground up.

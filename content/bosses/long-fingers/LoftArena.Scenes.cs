@@ -2,7 +2,7 @@ using Brondelix.Content.Puppets;
 
 namespace Brondelix.Content;
 
-// The cutscenes before and after the fight with Long Fingers. He does not steal. He tidies up.
+// The cutscenes before and after the fight with Long Fingers.
 public sealed partial class LoftArena
 {
     static readonly string[] fallingThings = ["umbrella", "shoe-boot", "shoe-sock"];
@@ -25,7 +25,7 @@ public sealed partial class LoftArena
         return story.Trigger();
     }
 
-    // Everything that he took comes down, and lands where it doesn't belong. Last of all, a duck.
+    // Everything that Long Fingers has stolen falls down into the arena. The last thing to fall is a duck.
     void AddEnding()
     {
         var story = new Storyboard("Lost and found", seconds: 4.2f);

@@ -2,7 +2,8 @@ using Brondelix.Content.Puppets;
 
 namespace Brondelix.Content;
 
-/// The loft where Long Fingers keeps what others have missed: two boxes, three pots on strings, and his beam. His tongs come in through the walls.
+/// The loft where Long Fingers keeps things that he took from others: two boxes, three pots on strings, and his beam.
+/// His tongs come in through the walls.
 public sealed partial class LoftArena() : BossArena("Fingers")
 {
     const string ArtWorld = "loft", RoofArtWorld = "rafters";
@@ -132,7 +133,7 @@ public sealed partial class LoftArena() : BossArena("Fingers")
         beam.Child("Sack", o => o.At(7.4f, 0, -0.02f).Scaled(0.7f, 0.7f).Drawn(RoofArtWorld + "/sack"));
     }
 
-    // A pot hangs over his feet, where only he fails to see it.
+    // The pot that hangs over Long Fingers' feet.
     static SceneObject PotOnString() => At("Pot over him", 5.5f, BeamHeight + 9.5f, -0.1f).Child("String", o => o.At(0, 1.6f, 0.02f).Drawn(ArtWorld + "/string"))
         .Child("Art", o => o.Scaled(0.75f, 0.75f).Drawn("grabs/pot"));
 

@@ -8,7 +8,7 @@ namespace Brondelix.Content.Puppets;
 public sealed partial class LongTongs : Boss
 {
     const int RingsBehind = 38, RingsBefore = 24;        // rings on either side of its root: it reaches across the whole loft
-    const float LinkLength = 96, RingScale = 1.7f;       // drawing units from ring to ring; how many times larger than drawn the rings are
+    const float LinkLength = 96, RingScale = 1.7f;       // drawing units from ring to ring; scale of the drawings of rings and tongs
 
     public const float Size = 34;                        // units from its root to its tongs
 

@@ -35,7 +35,7 @@ public sealed partial class TheatreArena() : BossArena("Moth")
             Backdrop();
             var plays = Place("He plays").Add<ToggleActivable>();
             DuringFight.Then(plays);
-            WhenAny(AnybodyIn(Zone("Sees the hall", -HallViewMargin / 2, high / 2, 2 * Half + HallViewMargin, high)), plays.IsOn()).Then(hall.SwitchedOn()); // otherwise the hall would show in the storey below
+            WhenAny(AnybodyIn(Zone("Sees the hall", -HallViewMargin / 2, high / 2, 2 * Half + HallViewMargin, high)), plays.IsOn()).Then(hall.SwitchedOn()); // players below mustn't see the hall
         }
         foreach (int side in new[] { -1, 1 }) PlaceBalcony(side);
         for (int i = -3; i <= 3; i++) At("Mark", i * BowMarkSpacing).With<TeleportMark>();

@@ -2,10 +2,10 @@ using static Brondelix.Content.Puppets.SmearShape;
 
 namespace Brondelix.Content.Puppets;
 
-// The Potman's motions. Everything about him rings, and before each blow somebody inside ducks.
+// The Potman's motions. He is made of pots that ring. Somebody small lives inside him, and ducks before each blow.
 public partial class Potman
 {
-    const float Up = 0.9f, PourWindUp = 0.7f, SwingWindUp = 0.7f; // seconds of warning before each attack
+    const float Up = 0.9f, PourWindUp = 0.7f, SwingWindUp = 0.7f; // seconds of warning: before his fist comes down; before he pours; before he swings his fist
     const float TurnTime = 0.6f;
 
     static readonly Pose stand = new() { Lean = 7, Nod = -4, NearArm = (-65, -22, 65), FarArm = (61, -35, -50) };
@@ -36,7 +36,7 @@ public partial class Potman
         WalkingBackwards(Walk, pose => pose with { Eyes = Angry }),
         Waddle("Run", 0.8f, 200, stand with { Lean = 11, Eyes = Angry }),
 
-        // is there a draught? He looks round, and whoever lives inside looks the other way
+        // he looks round for a draught, and the eyes inside his belly look the other way
         new Motion("Joke", 3.6f).WithSnappiness(1.6f)
             .At(0, stand).At(0.6f, stand with { Lean = 2, Nod = -12, Look = -1, Mouth = Oh })
             .At(1.3f, stand with { Lean = 2, Nod = -12, Look = -1, Mouth = Oh })
@@ -46,7 +46,7 @@ public partial class Potman
             .At(3.2f, stand with { Eyes = Glad })
             .At(3.6f, stand),
 
-        // he knocks on his own belly: somebody is in
+        // he knocks on his own belly, and the eyes inside it hide
         Voiced("Taunt", 1.6f, Cry.Jeer, 0.2f).WithSnappiness(2).Call(0.55f, "Sound", "Potman_Ring").Call(0.95f, "Sound", "Potman_Ring")
             .At(0, stand).At(0.35f, stand with { NearArm = (-120, -20, 90), Eyes = Angry })
             .At(0.55f, stand with { NearArm = (10, -50, 60), Open = 1, Eyes = Angry, Mouth = Grin })
@@ -83,7 +83,7 @@ public partial class Potman
             .At(1.1f, swung with { NearArm = (96, 90, 30) })
             .At(1.7f, stand),
 
-        // he waves with his whole arm, and somebody inside waves too
+        // he waves with his whole arm
         new Motion("Wave", 1.6f, loops: true).WithSnappiness(2)
             .Cycle(phase =>
                 stand with { Lean = 4 * MathF.Sin(phase * MathF.Tau), NearArm = (160 + 24 * MathF.Sin(2 * phase * MathF.Tau), 20), Look = -0.4f, Eyes = Glad, Mouth = Grin }),

@@ -2,7 +2,7 @@ using static EnemyAttackSetType;
 
 namespace Brondelix.Content.Puppets;
 
-/// The Potman as a friend. He has shrunk in the heat, he says: a hero sits on his rim, and three more stand on his shoulders.
+/// The Potman as a friend, small enough to carry heroes: one sits on his rim, and three more stand on his shoulders.
 public sealed class PotmanFriend : Potman
 {
     const string Seat = "seat", Collar = "collar";

@@ -3,7 +3,7 @@ using static Brondelix.Content.Puppets.SmearShape;
 
 namespace Brondelix.Content.Puppets;
 
-/// The Potman in a hurry: fist and jug for feet, clogs for hands.
+/// The Potman on his hands: he stands on his fist and his jug, and uses his feet, `Foot` and `Clog`, as hands.
 // The warning sign hangs low above his head, or it would be off screen.
 public sealed partial class PotmanOnHands()
     : Potware(new(NearHand: Foot, FarHand: Clog, NearFoot: Fist, FarFoot: Jug, HipHeight: 930, NearFootX: -190, FarFootX: 210), signAbove: 40)

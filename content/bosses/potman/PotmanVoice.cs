@@ -6,7 +6,7 @@ sealed class PotmanVoice() : CreatureVoice("potman", pitch: 86)
     protected override Take Throat(float seconds, float from, float to) => Take.Tone(seconds, from, to, 1).Saturate(5).Tremolo(7, 0.25f)
         .BandPass(from * 3, to * 3, 1.4f);
 
-    // All his sounds are clay pots, and somebody inside who has a cold.
+    // His clay pots ring and clap, and the little creature inside them hums and sneezes.
     public override IEnumerable<Effect> Noises =>
     [
         new Effect("PotmanStep", 3, seed => Material.Clay.Strike(92, seed, 0.8f, 1.6f).Mix(Material.Stone.Strike(240, seed, 0.5f), 0, 0.4f))

@@ -5,7 +5,7 @@ namespace Brondelix.Content;
 // The cutscenes before and after the fight.
 public sealed partial class PottingArena
 {
-    // The opening: wind blows in and shakes six old pots. Somebody inside can't bear the draught.
+    // The cutscene before the fight: wind shakes six old pots. The Potman, who hides inside them, can't bear the draught.
     Activable Opening(SceneObject[] pots)
     {
         SceneObject belly = pots[Array.IndexOf(Potware.Bones, Potware.Pot)], head = pots[0];

@@ -10,7 +10,7 @@ public sealed partial class PottingArena() : BossArena("Potman")
     const float SeedlingX = 16;                     // where the seedling stands: units from the middle
     const float BasketWidth = 18, BasketTop = 25;
 
-    /// The level's pips, or null. Each time the pots fall off, twelve small pips and four large ones lie in them.
+    /// The level's pips, or null. Each time the Potman's pots fall off his body, twelve small pips and four large ones lie in the pots.
     public PipTrail Pips { get; init; }
 
     public override string Music => "Potman";

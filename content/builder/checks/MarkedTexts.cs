@@ -22,7 +22,7 @@ static class MarkedTexts
         .. TextPropertiesOf(owner.GetType()).SelectMany(property => Marks(property.Name, property, owner)),
     ];
 
-    /// Texts with such an attribute in the code itself: constants, and what static properties return.
+    /// Finds texts in the code itself that have an attribute such as `[FxName]`: constants, and what static properties return.
     public static IEnumerable<MarkedText> InCode(Assembly code) =>
         from type in code.GetTypes()
         where !type.ContainsGenericParameters

@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// Checks that the clips and states that a component plays or waits for exist.
+/// Checks that a component's clips and states exist: those that it plays, and those that it waits for.
 internal sealed class MotionChecks : Check
 {
     protected override IEnumerable<Mistake> MistakesOf(Component component, Unit unit) => component switch

@@ -17,7 +17,7 @@ internal sealed class TagChecks : Check
         if (component is not Transform { Object.Tag: var tag } || tagsInCode.Value.Contains(tag) || IsNamedIn(unit, tag)) yield break;
         string[] usual = [.. typeof(GroundTags).GetFields().Select(each => (string)each.GetRawConstantValue())];
         string meant = Spelling.Hint(tag, usual);
-        // a template may have a tag of its own: a level may ask for it
+        // Levels may look for the tags of templates. So in templates, only likely misspellings are reported.
         if (unit.Scene is not null || meant != "") yield return new(nameof(SceneObject.Tag), $"is \"{tag}\", a tag that nothing looks for{meant}");
     }
 

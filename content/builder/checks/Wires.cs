@@ -3,7 +3,7 @@ namespace Brondelix.Content;
 /// How the parts of a level's logic are connected.
 internal static class Wires
 {
-    /// What a switch sets off in the same call.
+    /// Returns everything that a switch sets off at once, without a delay.
     public static IEnumerable<(string field, Activable target)> ImmediateCalls(this Switch wired) =>
         WithFieldNames(nameof(wired.activations), wired.activations.TakeWhile(entry => entry.timeBeforeActivation <= 0).Select(entry => entry.activable))
             .Where(call => call.target != null);

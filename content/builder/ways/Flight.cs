@@ -4,9 +4,9 @@ namespace Brondelix.Content;
 public sealed class Flight
 {
     const float Step = Clock.Step, LongestFlight = 7;               // seconds
-    const float GravityGrowth = 0.015f;                             // share of the gap to its maximum that gravity closes in each step of a fall
+    const float GravityGrowth = 0.015f;                             // gravity grows during a fall: each step adds this share of the difference to its maximum
     const float ClimbSpeed = 13, HighestWall = 220;                 // units a second, units
-    const float LateJumpSpeed = -5;                                 // units a second: when a hero falls faster, a jump may have to wait for the landing
+    const float LateJumpSpeed = -5;                                 // units a second: in a faster fall, no jump is planned, because near the ground the game delays it until the hero lands
     const float ClingDelay = 0.54f;                                 // seconds after a jump in which a hero can't cling to a wall
     const float CoyoteTime = 0.2f;                                  // seconds after leaving a ledge in which a hero can still jump as if from the ground
 

@@ -3,7 +3,7 @@ namespace Brondelix.Content;
 /// Places the points by which heroes played by the computer find their way, and joins two of them if every hero can get from one to the other.
 public sealed class WayBuilder
 {
-    const float SpotSpacing = 15, EdgeInset = 2.6f;         // units between points; units from an edge to the nearest point, so that a hero who hangs from the edge pushes towards the floor
+    const float SpotSpacing = 15, EdgeInset = 2.6f;         // units between points; units from a floor's edge to the nearest point: a hero who hangs from the edge must move onto the floor to reach it
     const float MaxDistance = 70, MaxDistanceDown = 130, MaxRise = 24, MaxWallRise = 60, MaxDrop = 70;
     const float MinGoalWidth = 4;                           // units: nobody needs to stand on top of anything narrower
     const float LandingMargin = 0.3f;                       // units beyond a floor's end at which a landing still counts
@@ -15,7 +15,7 @@ public sealed class WayBuilder
 
     public sealed record Way(int From, int To, Floor Start, Floor End, int Jumps, bool IsWalk, float Seconds, Collider[] Doors, BouncingPlatform Spring = null)
     {
-        /// Whether the way is always open. Only such ways can make other open ways unnecessary.
+        /// Whether nothing can ever block the way. A way that is always open is left out only if there is a detour that is always open, too.
         public bool IsAlwaysOpen { get; } = Doors.Length == 0 && Start.Platform == null && End.Platform == null && !Start.MayVanish && !End.MayVanish;
     }
 

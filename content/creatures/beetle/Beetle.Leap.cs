@@ -2,7 +2,7 @@ using static Brondelix.Content.Puppets.SmearShape;
 
 namespace Brondelix.Content.Puppets;
 
-// The beetle's only flight: straight up, horn first. Coming down is as bad as ever.
+// The beetle's only flight: it shoots straight up, horn first, and falls down again.
 public partial class Beetle
 {
     static Pose Rising => flying with { Y = 10, Lean = -24, Stretch = 0.1f, Nod = -34, NearArm = (-90, -10), FarArm = (-60, -10), Mouth = Shout };

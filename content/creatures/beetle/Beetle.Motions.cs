@@ -2,7 +2,7 @@ using static Brondelix.Content.Puppets.SmearShape;
 
 namespace Brondelix.Content.Puppets;
 
-// Heavy in the head and short in the leg: it gets anywhere by falling toward it.
+// The beetle has a heavy head and short legs, so it walks as if it fell forwards.
 public partial class Beetle
 {
     const float WindUpTime = 0.85f;

@@ -1,6 +1,6 @@
 namespace Brondelix.Content.Sounding;
 
-/// He sounds like a lifeguard on his day off.
+/// The voice of the guard with the burning glass, and the sounds of his shades and his lens.
 sealed class BurningGlassVoice() : CreatureVoice("burning-glass", pitch: 215)
 {
     protected override Take Throat(float seconds, float from, float to) => Take.Tone(seconds, from, to, 0.7f, 0.05f).Saturate(3).BandPass(from * 2.6f, to * 2.4f, 0.9f);

@@ -1,6 +1,6 @@
 namespace Brondelix.Content.Puppets;
 
-/// A herald on stilts, with knocking knees. He never fights: he blows his horn, and others do.
+/// A herald on stilts, with knocking knees. He never fights: he blows his horn to call foes who do.
 public partial class Caller : Creature
 {
     const string Puffed = "mouth-puffed", SoundRings = "call";

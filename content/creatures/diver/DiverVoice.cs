@@ -1,6 +1,6 @@
 namespace Brondelix.Content.Sounding;
 
-/// Whatever he says, most of it stays in the helmet.
+/// The diver's voice, muffled by his helmet.
 sealed class DiverVoice() : CreatureVoice("diver", pitch: 210)
 {
     protected override Take Throat(float seconds, float from, float to) => Take.Tone(seconds, from, to, 0.7f).LowPass(900).Saturate(2).Tremolo(19, 0.5f)

@@ -2,7 +2,7 @@ using static Brondelix.Content.Puppets.SmearShape;
 
 namespace Brondelix.Content.Puppets;
 
-// A rubber ball with opinions. In its poses, the places of the feet are the angles of its legs, and the arms move its feelers.
+// A fry moves like a rubber ball. In its poses, `NearFoot` and `FarFoot` hold the angles of its legs, and `NearArm` and `FarArm` move its feelers.
 public partial class Fry
 {
     const float WindUpTime = 0.4f;

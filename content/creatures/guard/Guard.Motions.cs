@@ -99,7 +99,7 @@ public partial class Guard
             .At(0, covered with { X = -30, Lean = 2, FarArm = (50, 70), Tool = -20, Squash = 0.08f, Tail = 20, Eyes = Wince })
             .At(0.14f, covered with { X = -24, Tool = 4, Eyes = Wince }).At(0.3f, covered),
 
-        // the cap is knocked aside and rings in his head
+        // his bottle cap is knocked aside, and he is dizzy
         Voiced("BreakDefend", 1, Cry.Ouch).WithSnappiness(2.6f)
             .At(0, Knocked).At(0.2f, Knocked with { X = -36, Tool = 66, Sign = Dizzy })
             .At(0.45f, Knocked with { Lean = -4, Nod = 14, Tool = 44, FarFoot = (34, 0), Mouth = Oh, Sign = Dizzy })

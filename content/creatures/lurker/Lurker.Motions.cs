@@ -51,7 +51,7 @@ public partial class Lurker
         // a bud that trembles now and then
         new Motion("Hidden", 1.8f, loops: true).Cycle(phase => hidden with { Twist = phase < 0.3f ? 5 * MathF.Sin(phase * 90) : 0 }),
 
-        // the mound swells, and it snaps at heroes who wait in front of it. It can't be hit before it is out
+        // the mound swells, then the lurker comes out and snaps at heroes in front of it. Until it is out, it can't be hit
         Voiced("Rising", 1.5f, Cry.Warning).WithSnappiness(3).Call(0.01f, "DisableDamageReceiverCollider").Call(BulgeTime + 0.16f, "EnableDamageReceiverCollider")
             .Call(BulgeTime - 0.04f, "SpawnGroundFX", FightEffects.Burrow)
             .Call(BulgeTime, "Sound", SoundOf(Kind, Cry.Effort)).Call(BulgeTime + 0.06f, "Sound", "Lurker_Snap").Hitting(BulgeTime, new(Spray, 380, 250, 560, 460, 0, 0.2f))

@@ -1,6 +1,6 @@
 namespace Brondelix.Content.Puppets;
 
-/// A jug of a plant, with a lid for a hat. Out of sight it is a bud between three leaves.
+/// A plant shaped like a jug, with a lid for a hat. While it hides, only a bud between three leaves can be seen.
 public partial class Lurker : Creature
 {
     const float HiddenThreshold = 0.97f;           // share: once sunk this far, only the bud is left
@@ -40,7 +40,7 @@ public partial class Lurker : Creature
         PlaceSigns(crown: new(150, 40), above: 110);
     }
 
-    // Planted sinks it into its mound; Grip draws the neck out.
+    // `pose.Planted` sinks the plant into its mound, and `pose.Grip` stretches its neck.
     void ShapeStem(Pose pose, Joint middle, Joint top)
     {
         float size = MathF.Max(0.02f, 1 - pose.Planted), length = size * (1 + pose.Grip);

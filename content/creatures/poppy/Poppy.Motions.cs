@@ -88,7 +88,7 @@ public partial class Poppy
             .Cycle(phase => sulking with { Y = 10, Lean = 8 * MathF.Sin(phase * MathF.Tau), Tail = -20, Eyes = Wince, Mouth = Oh }),
     ];
 
-    // the ember runs down; then three jerks, each larger than the last
+    // The ember burns its way down the fuse. Meanwhile, the poppy swells up in three jerks.
     static Motion Swelling()
     {
         float[] jerks = [0.9f, 1.3f, 1.65f];

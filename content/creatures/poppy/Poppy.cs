@@ -39,7 +39,7 @@ public partial class Poppy : Creature
         PlaceSigns(crown: new(137, 100), above: 260);
     }
 
-    // The halves of the crown are its feet. They never get far from the body.
+    // The poppy head stands upside down: the two halves of its crown are its feet. They never get far from the body.
     void AddCrownHalf(string drawing, float at, float order, Func<Pose, Foot> foot)
     {
         var toes = Hinge(drawing, Hips, new(137, at), order, pose => 0.1f * foot(pose).X);

@@ -35,7 +35,7 @@ public partial class Porter
     // He is so heavy that blows hardly move him.
     static void StandFirm(AI2DController c) => (c.minimumYForceForJumpHitAnim, c.minimumXForceForHitAnim, c.receiveForceFromHitsRatio) = (5000, 5000, 0.12f);
 
-    // The drawing of his load, or that of the basket in front of it.
+    // Returns the drawing of a part: `Load`, which he carries, or `Basket`, which holds the load.
     static Transform PartDrawing(SceneObject body, string part) => body.Get<AI2DController>().graphics.Transform.Find(part).Find("Drawing");
 
     static SceneObject Throws(SceneObject body) => body.Tuned<EnemyFight>(f => f.canBeGrabbed = false)

@@ -22,7 +22,7 @@ public partial class Porter : Creature
         Hinge(Load, Chest, new(292, -63), 17, Sway);
         Hinge("strap", Chest, new(292, 67), 29, _ => 0);
         Hinge(Basket, Chest, new(292, 47), 30, Sway);
-        Part(Load).IsDetachable = Part(Basket).IsDetachable = true; // when a hero rides, the load is gone, and the basket is in front of him
+        Part(Load).IsDetachable = Part(Basket).IsDetachable = true; // sprites of their own: while a hero rides, the load is hidden, and the basket is drawn in front of the hero
 
         Head = Add("head", Chest, new(552, 207), CutoutOf("head").Pivot);
         AddPart("head", Head, Head.Origin, 0, 40);

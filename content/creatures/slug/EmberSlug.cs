@@ -30,7 +30,7 @@ public partial class EmberSlug : Creature
         PlaceSigns(crown: new(160, 20), above: 170);
     }
 
-    // Its fire tells how it feels: Open fans it, at -1 it is out.
+    // Adds a feeler: a match whose flame shows how the slug feels. `Open` makes the flame larger; at -1, the flame is out.
     void AddMatch(string drawing, Vector2 at, float order, Func<Pose, float> turn)
     {
         var match = Hinge(drawing, Head, at, order, pose => turn(pose) - 0.4f * pose.Nod);

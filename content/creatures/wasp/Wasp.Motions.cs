@@ -29,7 +29,7 @@ public partial class Wasp
         Hover("Run", 0.53f, 8,
             stand with { Lean = 28, Nod = 0, Tail = -50, NearArm = (-60, 10), FarArm = (-40, 10), NearFoot = (-130, 0), FarFoot = (-150, 0), Eyes = Angry }),
 
-        // whatever goes on, it is time for tea
+        // drinks a cup of tea
         new Motion("Joke", 2.8f).Call(0.45f, "Sound", "Wasp_Cup").Call(1.05f, "Sound", "Wasp_Sip")
             .At(0, stand)
             .At(0.25f, stand with { Y = 10, NearArm = (-60, -20), Look = -0.6f })

@@ -30,7 +30,7 @@ public partial class WaspSergeant : Creature
         PlaceSigns(crown: new(95, 85), above: 260);
     }
 
-    // The legs dangle, the boot a little behind the knee.
+    // The legs dangle. A boot swings less than its thigh.
     void AddLeg(string drawing, Vector2 at, float order, Func<Pose, Foot> foot)
     {
         var thigh = Hinge(drawing, Hips, at, order, pose => 0.5f * foot(pose).X + 0.5f * pose.Lean);

@@ -20,7 +20,7 @@ public partial class WingedBeetle : Beetle
         MarkBone(Seat, Chest, new(76, -56));         // on his shoulders, so that players see who flies
     }
 
-    // The beat of the wings. On the ground they lie still, under his coat.
+    // The angle of a beating wing. On the ground, the wings lie still under the shell.
     static float WingAngle(Pose pose, float late) => pose.Open >= Spread ? -46 : pose.Open * (30 * pose.Wave(WingBeatsPerSecond, late) - 16);
 
     public override float SpaceNeeded => 1000;

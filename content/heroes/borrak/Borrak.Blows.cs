@@ -80,7 +80,7 @@ public partial class Borrak
             Stand with { Look = -1, FarArm = (70, 100), FarHand = "hand-open", Mouth = "mouth-3" })
             .Moving(0, 900, 0).Moving(0.4f, 0, 0).Travel(0, 0, 0).Travel(0.26f, -90, 0).Call(0.16f, "SpawnFX", HeroEffects.Blow),
 
-        // he bowls them over
+        // he rolls into foes like a ball
         BlowMotion("SlideBlow", new(Ring, 70, 230, 700, 560, 0, 0.18f), ball.Raised(-20) with { Spin = -20 }, ball.Raised(50) with { Spin = 110 },
             ball.Raised(-20) with { Spin = 350 }),
         BlowMotion("AirHeavy", new(Ring, 20, 220, 640, 640, 0, 0.3f), cross with { Stretch = 0.14f, NearArm = (-150, 0), FarArm = (150, 0) },

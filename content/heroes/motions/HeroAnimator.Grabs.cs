@@ -27,7 +27,7 @@ public partial class HeroAnimator
         foreach (var last in new[] { reach, hurl, State("GrabKill", "Grab"), State("Grab_Loose", "Grab") }) AddReturnToMovement(last);
     }
 
-    /// Lets the hero turn at once, without a motion for it, and stay in the same state.
+    /// Adds a state in which the hero turns round. It shows the same clip as `busy`, and leads back to `busy` at once.
     AnimatorState AddTurn(AnimatorState busy, string tag)
     {
         var turn = State(busy.name + "Turn", tag, busy.clips[0].clip.Name).Calls("FlipCharacter");

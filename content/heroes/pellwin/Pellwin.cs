@@ -1,6 +1,6 @@
 namespace Brondelix.Content.Puppets;
 
-/// The walnut: calm even when he strikes. The staff leads, the body turns after it, the lantern keeps swinging.
+/// Pellwin is a walnut, and calm even when he strikes. His staff moves first, and his body follows. The small lantern on the staff keeps swinging.
 public partial class Pellwin : HeroPuppet
 {
     static readonly Fabric loden = new(Stiffness: 9, Weight: 0.55f, Air: 6, Flutter: 50, Billow: 1, MaxBend: 32);

@@ -2,7 +2,7 @@ using static Brondelix.Content.Puppets.SmearShape;
 
 namespace Brondelix.Content.Puppets;
 
-// Straight lines, with all his weight behind them. When `Tool` is -90, the pole's foot points forward; at -180, it points up.
+// Rasko strikes in straight lines, with all his weight. When `Tool` is -90, the pole's foot points forward; at -180, it points up.
 public partial class Rasko
 {
     static readonly Pose keen = ToolLifted with { Eyes = "eye-angry", Grip = 0, Tool = -90 };
@@ -105,7 +105,7 @@ public partial class Rasko
             .At(0.96f, pouring with { Nod = 72, Cloth = null })
             .At(1.08f, ToolLifted with { Y = 8, Lean = 0, Nod = -10, Look = -0.8f, Eyes = "eye-happy", Mouth = "mouth-2" }).At(1.25f, Stand),
 
-        // each Rasko who tumbles out of the basket
+        // Rasko's power throws small copies of him: this is how each copy tumbles
         Quick("Tumble", 0.36f, loops: true).WithSnappiness(0).Moving(0, 600, 200)
             .Cycle(phase => tucked with { Spin = 360 * phase, Eyes = "eye-happy", Mouth = "mouth-2" }),
     ];

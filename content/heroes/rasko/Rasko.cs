@@ -1,6 +1,6 @@
 namespace Brondelix.Content.Puppets;
 
-/// The persimmon: quick, springy, always leaning forward, with all his clothes streaming behind him.
+/// Rasko is a persimmon: quick, springy, always leaning forward, with all his clothes streaming behind him.
 public partial class Rasko : HeroPuppet
 {
     static readonly Fabric wool = new(Stiffness: 8, Weight: 0.5f, Air: 16, Flutter: 130, LiesOnGround: true, Curl: [0, 14, 10, 0, -16, -16]);

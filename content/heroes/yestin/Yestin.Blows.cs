@@ -62,7 +62,7 @@ public partial class Yestin
             pointe with { Spin = 360, FarArm = (70, 50), NearArm = (-60, 10), Tool = 30, Cloth = null },
             trail: new(Streak, 0, 330, 900, 420, -90), impact: new(Ring, 40, 50, 1000, 240, 0, 0.2f)),
 
-        // she spins; petals stand still, then burst
+        // special blow: she winds it up by spinning, then throws her fan open
         WindUp(pointe, furled with { Y = 10, Turn = 1080 }).Smearing(0.04f, new(Ring, 0, 260, 760, 280, 0, 0.3f))
             .Smearing(0.16f, new(Star, 0, 330, 760, 720, 0, 0.42f)),
         Release(new(Star, 0, 320, 1800, 1600, 0, 0.34f), furled,

@@ -8,7 +8,7 @@ public partial class Yestin
 
     protected override Motion[] MotionsAtStatues =>
     [
-        // a curtsy before she folds
+        // a curtsy before she folds the paper swallow
         new Motion("SpecificAction", 0.5f).WithSnappiness(2)
             .At(0, Stand)
             .At(0.2f,

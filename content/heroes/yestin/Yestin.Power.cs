@@ -15,7 +15,7 @@ public partial class Yestin
         fight.powerUps = [Storm(hero, reach: 11), Storm(hero, reach: 16, push: 40), Storm(hero, reach: 19, push: -260)];
     }
 
-    // The first storm is only for show, because her own blow reaches just as far. Wider storms do damage themselves.
+    // The first storm is only for show, because her own blow reaches just as far. The wider storms hurt foes.
     static SceneObject Storm(SceneObject hero, float reach, float push = 0)
     {
         var storm = new SceneObject($"Storm of {reach}", hero.Transform).Off().At(0, 4.7f, -0.3f);

@@ -6,7 +6,7 @@ public static class FourthWorld
 {
     public const string World = "embers";
 
-    /// Lights the way from one x to another, and brightens heroes everywhere on it.
+    /// Gives the level its night look. Between `from` and `to`, heroes are brightened so that they stand out from the dark.
     public static void SetLight(float from, float to)
     {
         Ambience.SetForLevel(Ambience.Coals);
@@ -14,7 +14,7 @@ public static class FourthWorld
     }
 
     /// The background: beds of embers and kilns as far as the eye can see, for a view that travels `journey` pixels. The great kiln moves with the view, like a sun;
-    /// `kilnX` is its place at the start, in pixels of the screen. It grows along the stretch `towards`, in units.
+    /// `kilnX` is its place at the start, in pixels of the screen. While the view moves along the stretch `towards`, in units, the great kiln becomes larger.
     public static void Background(float journey, float kilnX = 1130, (float from, float to)? towards = null)
     {
         Plane kiln = new("Great kiln", 2000, world: World), heaps = new("Heaps", 1300, world: World), hens = new("Kilns", 900, world: World),

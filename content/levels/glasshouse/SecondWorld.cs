@@ -9,7 +9,7 @@ public static class SecondWorld
     const float PanesDepth = 24;                        // units behind the heroes
     const string World = "glasshouse";
 
-    /// The great panes and the view through them, for a way between these corners. `town` is the x of a town in a jar.
+    /// The great panes and the view through them, for a level that reaches from `lowest` to `highest`. `town` is the x of a town in a jar.
     public static void Outside((float x, float y) lowest, (float x, float y) highest, float? town = null)
     {
         OpenAir(lowest, highest, town);

@@ -56,7 +56,7 @@ public sealed partial class Opening
         story.At(9.4f, 9.7f).Turn(bowl, 0);
     }
 
-    /// All four run after the thief, through a garden without lights.
+    /// The four neighbours run after the thief, through a garden without lights.
     void FollowThief(Storyboard story)
     {
         const float begin = 9.8f, start = 130, seconds = StoryTime + CurtainTime - begin;

@@ -8,7 +8,7 @@ public static class ThirdWorld
 
     const float ShoreY = 640;                   // pixels from the top of the screen: the lake's far shore
     const float SeedY = 310;
-    const float GlowSize = 1.3f;                // scale of the seed's glow: beyond it, a cosy darkness begins
+    const float GlowSize = 1.3f;                // scale of the drawing of the seed's glow; everything outside this glow is dark
 
     /// The light under the roots, for the way from one x to another. Heroes are brightened everywhere, to stand out against the dark.
     public static void SetLight(float from, float to)

@@ -2,7 +2,7 @@ using static PermanentAdventureBonusesMenu;
 
 namespace Brondelix.Content;
 
-/// The bonuses that playbills earn: a ladder of glasses for life, one for power and one for blows.
+/// The page with the bonuses that playbills earn. It has three columns: more life, more power and harder blows.
 static class BonusPage
 {
     const float Spacing = 250;
@@ -11,7 +11,7 @@ static class BonusPage
     {
         var page = pause.Page("Bonuses");
         var sheet = page.Part("Sheet").Put(0, -4, 860, 520).Falling();
-        var menu = page.Part("Menu").Add<PermanentAdventureBonusesMenu>();         // added last, so that all other parts are on before the menu selects one of them
+        var menu = page.Part("Menu").Add<PermanentAdventureBonusesMenu>();         // placed after the sheet, so that everything on the sheet is active before the menu selects a part of it
         sheet.Paper();
         sheet.Part("Board").Put(0, 4, 400, 92, level: 1).Turned(-1).Board("Bonuses/Title", 44);
         menu.selector = sheet.Part("Light").Put(0, 0, 0, 0);

@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// Clips for lanterns, tags and counts. Each moves a point that rests on its hook.
+/// Clips for lanterns, tags and counts on the HUD. An object that a clip moves must lie at (0, 0) within its parent.
 static class GaugeMotions
 {
     const float OffScreenHeight = 170;          // units above the screen
@@ -22,7 +22,7 @@ static class GaugeMotions
         Rise = new ObjectClip("Rise", 0.5f).Place("", (0, 0, -44, Ease.Out), (0.5f, 0, 0)).Field<CanvasGroup>("", Alpha, (0, 0), (0.25f, 1)),
         Nightfall = new ObjectClip("Nightfall", 1.2f).Field<CanvasGroup>("", Alpha, (0, 0), (0.1f, 0), (1.2f, 1));
 
-    /// Lights a lantern, by its children "Flash" and "Face".
+    /// A hero's lantern on the HUD lights up: its child "Flash" shines and fades, and its child "Face" pops up.
     public static readonly Clip Light = new ObjectClip("Light", 0.45f)
         .Field<CanvasGroup>("Flash", Alpha, (0, 1), (0.12f, 1, Ease.Out), (0.45f, 0))
         .Scale("Flash", (0, 0.6f, 0.6f, Ease.Out), (0.45f, 1.25f, 1.25f))

@@ -33,7 +33,7 @@ static class HudPieces
         return image;
     }
 
-    /// Life that was just lost: it can fade.
+    /// Adds the juice that shows how much life was just lost. This juice can fade.
     public static Image AddLostLife(this SceneObject inside, float emptyAt = 0, float lastDrop = 0.16f) =>
         inside.AddJuice("hud/juice-lost", emptyAt, lastDrop).Object.With<CanvasGroup>().Get<Image>();
 

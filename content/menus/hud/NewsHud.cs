@@ -22,7 +22,7 @@ public static class NewsHud
         (ui.continueArrow.leftArrow, ui.continueArrow.rightArrow) = (Arrow(ui.continueArrow.Object, -1), Arrow(ui.continueArrow.Object, 1));
     }
 
-    // The name hangs just below the heroes' lanterns, because heroes are already playing when it comes.
+    // The name hangs just below the lanterns of the HUD, so that it doesn't cover them: heroes are already playing when it appears.
     static void Board(SceneObject board, string term) =>
         board.Put(0, -172, 480, 88, level: 1).Stretched("menu/board").Part("Name").Inset(50, 12, 38, 12).LightWords(term, 44);
 
@@ -63,7 +63,7 @@ public static class NewsHud
         return arrow;
     }
 
-    /// Adds the pot that shows saving, in front of all menus.
+    /// Adds the icon that is shown while the game saves: a sprout that grows in a pot. It lies in front of all menus.
     public static void AddSavingIcon(PlayerUI ui)
     {
         ui.saveIcon = ui.Object.Part("Saving").Put(0, 0, 80, 80).With<CanvasGroup>(g => (g.alpha, g.blocksInput) = (0, false))

@@ -1,6 +1,7 @@
 namespace Brondelix.Content;
 
-/// The way out for players who are stuck: buttons at the lower right while all heroes are beaten, and the four heroes with their advice.
+/// Help for players who are stuck. While all heroes are beaten, buttons at the lower right let players skip the level or ask the heroes what to do.
+/// Each hero then suggests something else, such as to try again.
 public static class SkipLevelHud
 {
     const float TagWidth = 400, Spacing = 304;

@@ -32,7 +32,7 @@ static class HarvestStage
             .With<KeepWidth>().With<RenderFinalComposition>();
     }
 
-    // A layer with the same haze everywhere. Haze that depends on height doesn't work here, so far below the level.
+    // A layer with the same haze everywhere. Haze can't depend on height here: it only changes between heights of the level, and the stage lies far below them.
     static Plane Layer(SceneObject stage, string name, float z, string haze = "#000000", float thick = 0, string world = "orchard")
     {
         var plane = new Plane(name, z, world: world);
@@ -83,7 +83,7 @@ static class HarvestStage
         }
     }
 
-    /// Pixels from the lawn up to the feet of the hero who stands there.
+    /// Pixels from the lawn up to the feet of the hero who has this place on the podium.
     public static float HeightOf(int place) => Places[place].pots is var pots and > 0 ? pots * PotHeight + 22 : 0;
 
     // Returns the spot for the hero. Heroes to the right of the winner look at him.

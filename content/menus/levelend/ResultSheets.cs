@@ -33,7 +33,7 @@ static class ResultSheets
         SideButton(aside, 54, "board", ActionId.Select).Calls(screen, nameof(screen.OpenLeaderboardUI));
     }
 
-    // A small button: one takes a photo of the results, the other one shows the best times.
+    // Makes a small button. The screen has two: one takes a photo of the results, and one shows the best times.
     static SceneObject SideButton(SceneObject row, float x, string icon, int action)
     {
         var button = row.Part(icon).Put(x, 0, 92, 76).PointerButton();
@@ -42,7 +42,7 @@ static class ResultSheets
         return button;
     }
 
-    /// The cards come, the rank slams down at `slam`, and the drums turn to their numbers.
+    /// The result cards appear, and the rank slams down at `slam` seconds. Then the counters roll to their numbers.
     public static void AddReveal(ObjectClip clip, string page, float slam)
     {
         string rank = page + "Overlay/Rank", alpha = nameof(CanvasGroup.alpha);
@@ -95,7 +95,8 @@ static class ResultSheets
         static float Row(int row) => 108 - 75 * row;
     }
 
-    // An icon and a drum with its name above. The animator makes a tick grow on the drum.
+    // Adds an icon, the name of the result, and below the name a drum: the frame that shows the number.
+    // Playing `success` makes a tick appear at the corner.
     static (Text number, Animator success) Sum(SceneObject sum, float x, float y, float width, string icon)
     {
         sum.Put(x, y, width + 62, DrumHeight).Part("Icon").Put(29, 4, 54, 54, from: 0).Picture("icons/" + icon);

@@ -1,9 +1,9 @@
 namespace Brondelix.Content;
 
-/// Little scenes beside the places of the map, for players who look around. Nobody has to know why.
+/// Funny little scenes beside the places of the map, for players who look around.
 static class GardenJokes
 {
-    /// Mr Worm peeks out of a tree, the only one with a view.
+    /// Mr Worm peeks out of a hole in a tree.
     public static void Worm(SceneObject garden)
     {
         var hole = garden.Part("Worm").Put(40 - 640, 360 - 478, 90, 74).With<Mask>();
@@ -110,7 +110,7 @@ static class GardenJokes
             .Turn("Letter", (1.5f, 0), (2.6f, 360)));
     }
 
-    /// A light on a thread that has been told to wait here.
+    /// A small light that swings on a thread.
     public static void Pendulum(SceneObject garden)
     {
         var pendulum = garden.Part("Pendulum").PutAt(680, 196);
@@ -120,7 +120,7 @@ static class GardenJokes
         pendulum.Plays(new ObjectClip("Swing", 2.4f, loops: true).Turn("", (0, 24), (1.2f, -24), (2.4f, 24)));
     }
 
-    /// Supper is served upward.
+    /// The soup pot opens, and drops of soup fly up.
     public static void Soup(SceneObject garden)
     {
         var table = garden.Part("Supper").PutAt(806, 352);

@@ -41,7 +41,7 @@ public sealed class GardenMap : ContentPart
 
     static void SetUpMap(AdventureMapSelection map)
     {
-        (map.displayMode, map.scrollSpeed, map.moveLevelStickTime) = (MenuMode.HorizontalPanel, 5, 1.4f);       // the stick's time is counted down once per player, so it ends sooner
+        (map.displayMode, map.scrollSpeed, map.moveLevelStickTime) = (MenuMode.HorizontalPanel, 5, 1.4f);       // 1.4 seconds pass quickly here: each player's input counts them down
         (map.mobileScrollSpeed, map.mobileScrollVelocityFactor) = (7, 2);
         (map.levelProgressionPrefab, map.selectionVFXPrefab, map.selectionInputCallToActionPrefab) = (PlaceMarker.Badges, PlaceMarker.Light, PlaceMarker.ButtonPrompt);
         map.lockColor = Color.Hex("#d8cee8");

@@ -18,7 +18,8 @@ static class HeroSeedPackets
     public static AdditionalMenuData Entry(AdditionalMenuType type, string name) =>
         new() { menuType = type, assetbundletype = AssetBundleType.Specific, bundleName = name };
 
-    /// Returns the empty sheet. `row` puts four things onto each hero's packet.
+    /// Builds the page. Returns the sheet of paper for the chosen hero's skills or skins, still empty.
+    /// `row` adds four small pictures to each hero's seed packet: they show which skills or skins the hero has.
     public static SceneObject Build(HeroPagesUI menu, string title, string words, string currency, Action<SceneObject, int> row)
     {
         var canvas = menu.AddCanvas();
@@ -54,7 +55,7 @@ static class HeroSeedPackets
     static readonly Clip Breathing = new ObjectClip("Idle", 1.6f, loops: true)
         .Field<CanvasGroup>("", nameof(CanvasGroup.alpha), (0, 1), (0.8f, 0.75f), (1.6f, 1));
 
-    // The hero stands in front of his packet. If he is taller than it, he looks over the string.
+    // The hero stands in front of his seed packet. The head of a tall hero shows above the packet.
     static CharacterDataInfo Packet(HeroPagesUI menu, SceneObject column, int hero)
     {
         const float Ground = Height / 2 - 9 - HeadHeight;

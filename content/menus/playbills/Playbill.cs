@@ -9,7 +9,8 @@ public sealed record Playbill(string Name, int WeatheringPicture, Playbill.Line[
     /// `Y` is the middle of the line, from the playbill's upper edge. Longer translations shrink to the width.
     public sealed record Line(float Y, float Size, string Color, float Width = 300, string Outline = null, float X = BillWidth / 2, float Angle = 0);
 
-    /// All playbills in the order of the levels: two for each level, and a letter at the end. A negative `WeatheringPicture` mirrors the drawing of the wear.
+    /// All playbills in the order of the levels, two for each level. The last one is a letter.
+    /// If `WeatheringPicture` is negative, the picture that shows the damage by weather is mirrored.
     public static readonly Playbill[] All =
     [
         new("first-night", 2, [new(72, 50, Crimson, Width: 300, Outline: Cream), new(497, 32, Cream, Width: 310)]),

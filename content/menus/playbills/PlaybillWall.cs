@@ -10,7 +10,7 @@ public sealed class PlaybillWall : ContentPart
     const string Name = "Adv_ScrollViewerMenu";
     const float BillSize = 0.84f;
 
-    // The levels, in the order of their playbills. Each level has two playbills, and the last one a letter as well.
+    // The levels, in the order of their playbills. There are two playbills for each level, and a letter at the very end.
     static readonly (string suffix, string wall, string[] levels)[] worlds =
     [
         ("Orchard", "#7f9080", ["Orchard", "Meadow", "Bough", "HedgeBoss"]), ("Glasshouse", "#c98468", ["Bench-1", "Bench-2", "Panes", "PotBoss"]),

@@ -35,7 +35,7 @@ static class LitGarden
 
     static void Way(SceneObject garden, Garden.Place from, Garden.Place to, float size)
     {
-        if (to.Ways.Length > 0) return;         // this path leads through a house
+        if (to.Ways.Length > 0) return;         // no lights here: this path leads through a building
         foreach (var (x, y) in MapPieces.PointsAlong(27 * size, (from.X, from.Y), (from.X, from.Y), (to.X, to.Y), (to.X, to.Y)))
         {
             garden.Piece("orchard/things/glow", x, y + 14 * size, 0.16f * size);

@@ -9,7 +9,7 @@ public sealed partial class ArtWalk
 
     Action[] ClothStations => [Washing, Banners, Cobwebs, Curtains, Sails, Trails, Gusts];
 
-    /// The bell at `x` switches these parts, which begin on.
+    /// Adds a bell at `x` that switches these parts off and on again. At the start, they are on.
     void AddBellFor(float x, params EngineObject[] parts) =>
         When(Bell(x)).Tuned(s => s.toggle = true).ThenOff(Place("Effect").Add<EnableActivable>(e => (e.references, e.startActive) = (parts, true)));
 
@@ -64,7 +64,7 @@ public sealed partial class ArtWalk
         }));
     }
 
-    // One sail stays still, and two move to and fro. The last one flutters less.
+    // The first sail stays still. Two more sails move to and fro, and the second of these flutters less.
     void Sails()
     {
         float x = Station(74, "Sails", "the second is calmer");

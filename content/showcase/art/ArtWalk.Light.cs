@@ -2,7 +2,7 @@ using Tavik.Visual;
 
 namespace Brondelix.Content;
 
-// The same stretch of land in the light of many places. Each bell switches the light of its own stretch.
+// Stretches of land that look alike, each in the light of another place. A bell on the stretch switches this light off and on.
 public sealed partial class ArtWalk
 {
     const float GladeWidth = 150;               // units of each stretch

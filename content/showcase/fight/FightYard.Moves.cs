@@ -6,7 +6,7 @@ namespace Brondelix.Content;
 // The stations of dashes, vaults and slides.
 public sealed partial class FightYard
 {
-    const float ProbeReach = 0.4f;                  // units that a hero's feelers are ahead of him: they enter a zone before he does
+    const float ProbeReach = 0.4f;                  // units that a hero's probes reach ahead of his body: the probes enter a zone before he does
     const float DrawingUnit = 1 / 80f;
     const float CrateSize = 0.125f;                 // scale of the crate's drawing for each unit of its side
 

@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// A level meadow on which to try every way of hitting and being hit. Page down leads to the next station.
+/// A showground for trying every way of hitting and being hit. The page down key leads to the next station.
 public sealed partial class FightYard() : Yard("FightYard")
 {
     protected override Action[] Stations =>

@@ -2,12 +2,12 @@ using Brondelix.Content.Puppets;
 
 namespace Brondelix.Content;
 
-// What computer-played heroes can have in mind, and other ways for heroes to move.
+// Stations: what computer-played heroes can be after, heroes who jump, run or strike differently, a thing with two characters, and sticky jam.
 public sealed partial class Toolshed
 {
     Action[] MindStations => [FriendTypes, ChargedJump, SlidingRun, AutoAttack, Duo, StuckInJam];
 
-    /// The plate calls three friends. Each bell changes their minds, and the last one makes them friends again.
+    /// The plate calls three friends. Each bell makes them behave in another way, and the last one makes them ordinary friends again.
     void FriendTypes()
     {
         float x = Station(112, "Other minds", "call, then ring") + 10;

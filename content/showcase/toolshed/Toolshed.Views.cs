@@ -5,7 +5,7 @@ public sealed partial class Toolshed
 {
     Action[] ViewStations => [Quake, SeenThrough, ScriptedCutscene];
 
-    /// The left bell begins a quake, the right one makes the camera forget it.
+    /// The left bell starts a quake that doesn't end by itself. The right bell stops it.
     void Quake()
     {
         float x = Station(56, "A quake", "left on, right off") + 14;

@@ -93,7 +93,7 @@ public sealed partial class Toolshed() : Yard("Toolshed")
         }
     }
 
-    /// Rows of the same thing, each of which lies or moves a little differently.
+    /// Two rows of copies. In each row, every copy lies or moves a little differently.
     void RowsOfTheSame()
     {
         float x = Station(64, "Never the same", "by lot and by tilt") + 14;

@@ -2,7 +2,7 @@ using static AssetBundleCustomManager;
 
 namespace Brondelix.Content;
 
-// Things that load when they are called for, and things that last a while.
+// Stations that load something during play, and stations with effects that wear off.
 public sealed partial class Toolshed
 {
     Action[] LoadingStations => [LoadedCards, AddedStates, DeadlyThrow, BorrowedBeast, GrowthPlates, AfterImages, OffThePegs, NextDoor];

@@ -8,7 +8,7 @@ sealed class Glides : SoundBook
 {
     public const string Stop = "PC_Glide_Stop";
 
-    const float Seconds = 2.25f;             // a loop keeps 2 of these seconds, so sounds that quiver a whole number of times in 2 seconds have no seam
+    const float Seconds = 2.25f;             // 2 seconds for a loop, and 0.25 to fade its end into its beginning. A tremolo must fit into the 2 seconds a whole number of times, or the loop has a seam
 
     public static string StartOf(string hero) => $"PC_{hero}_Glide";
 

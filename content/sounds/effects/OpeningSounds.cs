@@ -7,7 +7,7 @@ sealed class OpeningSounds : SoundBook
 {
     const string ClinkNotes = "E7 D7 B6 A6 F#6 E6 D6 B5 A5 F#5";
 
-    /// The events for lights that are taken, each note lower than the last.
+    /// Names of the events for lights that go out. Each event has a lower note than the one before.
     public static readonly string[] LightsOut = [.. ClinkNotes.Split(' ').Select(note => "Opening_Light_" + note)];
 
     public override IEnumerable<Effect> Effects =>

@@ -3,12 +3,12 @@ using static Brondelix.Content.Sounding.Steps;
 
 namespace Brondelix.Content.Sounding;
 
-/// The sounds of pips, of lights, and of the things that hide them.
+/// The sounds of pickups and lanterns, and of things that hold pickups, such as pots and webs.
 sealed class PickupSounds : SoundBook
 {
     const string Scale = "D5 E5 G5 A5 B5 D6 E6 G6 A6 B6";       // all notes fit each other, and the orchard's tune
 
-    /// The events of a row of pips, from the lowest note up.
+    /// Names of the sound events for pips that are taken in a row, from the lowest note up.
     public static string[] PipEvents => [.. Scale.Split(' ').Select(note => "Pip_" + note)];
 
     public override IEnumerable<Effect> Effects =>

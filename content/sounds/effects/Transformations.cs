@@ -14,7 +14,7 @@ sealed class Transformations : SoundBook
 
     public override IEnumerable<Effect> Effects =>
     [
-        // Borrak breathes in, and in; then all of him bursts out at once, and laughs
+        // Borrak takes a deep breath; then he bursts out as a pumpkin, and laughs
         new Effect("BorrakSwells", 1, seed => Rush(seed, 0.5f, 260, 1500)
             .Mix(Take.Tone(0.5f, 70, 260, 0.7f).Tremolo(24, 0.5f).FadeInOut(0.2f, 0.1f), 0, 0.5f).Mix(Leaves(seed, 0.3f, 18), 0.28f, 0.6f))
             .On(Breath).WithVolume(0.5f),
@@ -43,7 +43,7 @@ sealed class Transformations : SoundBook
             .Mix(Material.Glass.Strike(1175 + 150 * seed, seed, 0.8f, 0.25f), 0.02f, 0.35f))
             .On(CatStrike).WithVolume(0.45f),
 
-        // the lantern runs dry
+        // a hero turns back into himself
         new Effect("LastDrop", 1, seed => Material.Glass.Strike(880, seed, 0.6f, 0.4f).Mix(Material.Glass.Strike(660, seed, 0.6f, 0.5f), 0.12f))
             .On(LastDrop).WithVolume(0.4f),
     ];

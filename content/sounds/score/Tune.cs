@@ -1,6 +1,6 @@
 namespace Brondelix.Content.Sounding;
 
-/// A piece of music: instruments play their parts over its chords, bar by bar, into one room.
+/// A piece of music: instruments play their parts over its chords, bar by bar, and sound as if they stood in the same room.
 /// Its end runs over into its beginning, so that it can play on without a gap.
 public abstract partial class Tune : Recording
 {

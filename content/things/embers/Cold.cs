@@ -21,7 +21,7 @@ public static class Cold
             .With<BoxCollider>(c => (c.size, c.offset) = (new(size.X, 0.8f), new(0, size.Y - 0.4f))).With<PlatformEffector>(p => p.arc = 150)
             .With<GroundFXInfo>(g => g.type = "Stone")
             .Child("Art", o => o.At(0, 0, -0.3f).Scaled(size.X / 5, size.Y / 4).Drawn("embers/clay/ice")).Off();
-        // no change of colour: the ice shows that it is frozen
+        // `presets` is null, so the thing keeps its colour: the ice already shows that it is frozen
         return thing.Tuned<Transform>(t => t.Find("Cold").Get<ReactToFan>()
             .Tuned(r => (r.toShow, r.body, r.presets) = ([step], thing.Get<RigidBody>(), null)));
     }

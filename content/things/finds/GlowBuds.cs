@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// Buds full of oil that grow near hungry lanterns.
+/// Buds full of oil. They grow near lanterns that heroes can only light with oil.
 public static class GlowBuds
 {
     /// Stands on the ground. A blow picks it and gives two drops of oil; after a while it grows back.

@@ -2,7 +2,7 @@ using Tavik.Visual;
 
 namespace Brondelix.Content;
 
-/// Looks that finds and the things around them share.
+/// Effects for pickups and the things around them: they can glow, rock, and play a clip when they are switched on or off.
 public static class PickupLooks
 {
     [KeepOnReset] static readonly Material shine = FarScenery.Shine(1);

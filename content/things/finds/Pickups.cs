@@ -2,7 +2,7 @@ using static CoinCollectible;
 
 namespace Brondelix.Content;
 
-/// Finds that are taken once and kept in the save. Each hangs in the air by its middle; its number is the one in `Finds`.
+/// Finds that are taken once and kept in the save. Place each of them by its middle. `number` counts finds of the same kind in the level.
 public static class Pickups
 {
     public const string PipArt = "icons/coin-1", WebPipArt = "icons/coin-2", LargePipArt = "icons/coin-5";

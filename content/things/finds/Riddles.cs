@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// Paper tags whose pictures hint at how to get a hidden key. Each hangs from its place, given as in `LevelPart`.
+/// Paper tags whose pictures hint at how to get a hidden key. `At` hangs a tag from the point (`x`, `y`) of the level.
 public static class Riddles
 {
     const float MiddleY = -3.8f;                        // units: height of the pictures' middle; the tag hangs from height 0

@@ -3,7 +3,7 @@ using Tavik.Visual;
 namespace Brondelix.Content;
 
 /// Conveyor belts on a floor, with chevrons that run along them.
-/// Each consists of two belts, one for each direction. With `TurnsWith`, a switch chooses which of them runs.
+/// Each can run both ways. With `TurnsWith`, a switch chooses the direction.
 public sealed class Belt
 {
     public const float Height = 0.4f;                   // units over the floor

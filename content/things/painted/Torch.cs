@@ -1,16 +1,16 @@
 namespace Brondelix.Content;
 
 /// A lamp on a stand. A blow makes it throw a ring of light, in which painted things become real.
-/// `Torch.At(40, 0)` puts one into a level. The place is that of its foot, given as in `LevelPart`.
+/// `Torch.At(40, 0)` puts a torch into a level. Its foot stands at x = 40, y = 0.
 public sealed class Torch
 {
     const float LampHeight = 8.6f;                      // units
-    const float Radius = 30, GrowTime = 1, FadeTime = 0.4f; // units; seconds to grow; seconds to fade
+    const float Radius = 30, GrowTime = 1, FadeTime = 0.4f; // the ring of light: its radius in units; seconds in which it grows; seconds in which it fades
     const float GlowTime = 3;                           // seconds that the lamp stays lit; painted things stay real for the same time
 
     public SceneObject Object { get; }
 
-    /// Pulses at a blow, unless a ring is still growing.
+    /// Pulses at a blow, unless the ring of light from the last blow is still growing.
     public SwitchCondition Struck { get; }
 
     /// When activated, the torch flares up as if it had been struck.
@@ -24,7 +24,7 @@ public sealed class Torch
     Torch(float x, float ground, string ring)
     {
         Object = LevelPart.Put(MakeTemplate(), x, ground);
-        // However many blows a fight beside the torch brings, it throws one ring at a time.
+        // While a ring of light is still growing, more blows don't make the torch throw another one.
         Struck = Object.Add<CollisionSwitchCondition>(c =>
             (c.options.layers, c.onlyActivateFirstTime, c.globalCooldown, c.cooldown) = (Hoards.BlowLayers, false, true, GrowTime));
         Flare = Object.Add<SpawnFxActivable>(f => (f.toSpawn, f.positionToSpawn) = (ring, Object.Transform.Find("Lamp")));

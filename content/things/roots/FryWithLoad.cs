@@ -7,7 +7,8 @@ public static class FryWithLoad
 {
     static readonly string[] kinds = ["Fry", "FryStriped", "FryDotted"];
 
-    /// Stands at a place given as in `LevelPart` and runs `runs` units to and fro. Its `Destructible` says when it has let go.
+    /// Puts a fry at a place given as in `LevelPart`. It runs `runs` units to and fro.
+    /// The returned `Destructible` breaks when the fry lets go of its load.
     public static Destructible At(int number, float x, float y, float runs = 0, string load = "")
     {
         var fry = Template("FryWithLoad").OnLayer(Layers.EnemyDamageReceiver)

@@ -7,7 +7,7 @@ public sealed class MushroomBells
 {
     const string ArtPath = "supper/";
     const float CordLength = 6.4f;                  // units: the length of the drawn cord
-    const float FallTime = 0.9f;                    // seconds from one side of a room to the other
+    const float FallTime = 0.9f;                    // seconds in which a loose thing falls from the floor to the ceiling, or back
 
     readonly Switch isCoolingDown, isWarning, isUpsideDown;
     readonly List<BoxCollider> holeZones = [];
@@ -69,7 +69,7 @@ public sealed class MushroomBells
     /// Both come back when the players can't hurt any of the foes that are left.
     public void HintWhenForgotten(Fight fight, SwitchCondition bell, float x, float floor, float ceiling)
     {
-        const float patience = 6, remembered = 25, stuck = 8;      // seconds: until the hint comes; from a ring until it comes back; from a ring until it comes back, if only shielded foes are left
+        const float patience = 6, remembered = 25, stuck = 8;      // seconds of fighting until the hint comes; pause after a ring until the hint returns; shorter pause if only shielded foes are left
         var rages = Place("Fight below the bell").Add<ToggleActivable>();
         fight.DuringFight.Then(rages);
         var arrow = Arrow(x, floor, ceiling);

@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// A pod that rides on a root, polished by many rides. All lights sit in it, their heroes dangle below, and any player's jump lifts it.
+/// A pod that rides on a root, polished by many rides. The lights of all heroes sit in the pod, the heroes dangle below, and any player's jump lifts it.
 /// Places are given as in `LevelPart`.
 public static class PodRails
 {

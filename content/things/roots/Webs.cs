@@ -1,9 +1,9 @@
 namespace Brondelix.Content;
 
-/// Webs hold lights, not feet. Places are given as in `LevelPart`.
+/// Webs carry the lights from which heroes hang, but the heroes themselves fall through. Places are level coordinates in units.
 public static class Webs
 {
-    const float KnotHeight = 6, KnotThickness = 1.4f;       // units: height and width of a stop at the far end, or lights would slip off
+    const float KnotHeight = 6, KnotThickness = 1.4f;       // units: height and width of the knot at the far end, which keeps lights from slipping off
     const float RescueDelay = 15, RescueTime = 8;           // seconds of dangling until the warm bell wakes; seconds that it stays awake
 
     /// Put it 12 units over the near bank, and let it reach 5 units into the far one. Heroes who dangle there for long are lifted by a warm bell that wakes below.
@@ -32,7 +32,8 @@ public static class Webs
         web.Put("things/web-knot", right + 8, high, 0.8f, flip: true);
     }
 
-    /// A pod that carries lights there and back. It waits at each end, long enough for heroes who hang below to see the next pod and step over.
+    /// A pod that carries the heroes' lights to and fro, while the heroes hang below.
+    /// It waits at each end, long enough for them to see the next pod and step over.
     public static SceneObject Boat(float x, float y, float width, float way, float seconds = 3)
     {
         const float meets = 2;                  // seconds that it waits at each end
@@ -40,7 +41,7 @@ public static class Webs
             .With<RegisterControllers>().With<ApplySimilarForces>(a => a.preventsSlipping = true)
             .With<RigidBody>(b => (b.Kind, b.Interpolated) = (BodyKind.Kinematic, true))
             .With<Shuttle>(s => (s.way, s.outwardTime, s.back, s.waitAtEnd, s.waitAtStart) = (new(way, 0), seconds, seconds, meets, meets));
-        const float rim = 2.5f;                 // units: the height of the stern, which keeps a light that lags behind aboard
+        const float rim = 2.5f;                 // units: height of the stern, or lights would slide off the back of the boat
         boat.Child("Stern", o => o.At(-width / 2, rim / 2).OnLayer(Layers.SoulGround).Tagged(GroundTags.NotWall).With<BoxCollider>(c => c.size = new(0.6f, rim)));
         return boat.Child("Art", o => o.At(0, 0.5f, 0.25f).Scaled(width / 13, 1).Drawn("roots/things/pod-boat"));
     }

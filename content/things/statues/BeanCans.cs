@@ -12,7 +12,7 @@ public static class BeanCans
     const float BehindZ = 0.5f;                         // units of depth at which the lost half snaps in: the drawing of the whole can hides it
     const float ShootTime = 0.45f, LandingTime = 0.95f, WiltTime = 0.5f; // seconds until the pole stands; until it lies; to wilt
 
-    /// A can for a bridge of `length` units, level with the ground.
+    /// A can whose pole becomes a bridge of `length` units. The bridge is level with the ground under the can.
     public static SceneObject Whole(float length = 60, FallingDirection side = FallingDirection.Right) => Can(length, side)
         .Child("Art", o => o.At(0, 0, 0.4f).Drawn("statues/bean-can")
             .Child("Face", face => face.At(0, 1.15f, -0.01f).Scaled(0.75f, 0.75f).WithFaceOf(CharacterSpecificTrigger.TriggerType.RaskoKing)))
@@ -63,7 +63,7 @@ public static class BeanCans
         var pole = new SceneObject("Pole", can.Transform).Off().With<SoundOnEnable>(s => s.sound = "Bean_Grow")
             .With<ClipPlayer>(p => (p.clips, p.autoplay) = ([falls, wilts], false));
         var stem = new SceneObject("Stem", pole.Transform);
-        // upright, like the pole at first: once that has fallen, heroes walk on its left side
+        // the board stands upright at first, like the pole; once both have fallen, heroes walk on what was the board's left side
         stem.Child("Board", o => o.OnLayer(Layers.Ground).With<BoxCollider>(c => (c.size, c.offset) = (new(0.8f, length), new(0.4f, 0)))
             .With<PlatformEffector>(p => (p.arc, p.rotationalOffset) = (150, 90)).With<GroundFXInfo>(g => g.type = "Wood")
             .With<SoundOnEnable>(s => s.sound = "Bean_Fall").Off());
@@ -81,7 +81,7 @@ public static class BeanCans
         return can;
     }
 
-    // The pole shoots out of the can and falls over beside it. It is solid only once it lies, when nobody is under it.
+    // The pole shoots out of the can and falls over beside it. It becomes solid only when it has landed, so that it can't hit anybody as it falls.
     static ObjectClip Falling => new ObjectClip("Falls", LandingTime + 0.25f)
         .Scale("Stem", (0, 0.8f, 0.02f), (0.7f * ShootTime, 0.85f, 0.9f), (ShootTime, 1, 1.03f), (ShootTime + 0.08f, 1, 1))
         .Turn("Stem", (0, 0), (ShootTime + 0.05f, 3), (LandingTime, -90), (LandingTime + 0.09f, -88.4f), (LandingTime + 0.18f, -90))

@@ -7,7 +7,7 @@ public static class Crests
 {
     const float StandDistance = 4.5f;                   // units from the stone's middle to where its hero stands
 
-    /// When its hero uses it, it blows up the block that the level gives it.
+    /// When the stone's hero uses it, a block blows up. The level sets this block in `toDestroyOnActivate`.
     public static SceneObject Plain(TriggerType hero) => Stone<CharacterSpecificTrigger>("Crest", hero);
 
     /// A stone that folds Yestin into a paper bird, which has to flap.

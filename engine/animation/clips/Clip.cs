@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-/// A piece of animation. A plain clip moves nothing: it gives characters drawn from ready-made frames a name, a length and events.
+/// A piece of animation. A plain clip moves nothing: it only has a name, a length and events, for characters drawn from ready-made frames.
 /// `SkeletonClip` moves bones, `ObjectClip` moves scene objects.
 public class Clip : Asset
 {

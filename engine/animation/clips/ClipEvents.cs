@@ -3,8 +3,8 @@ namespace Brondelix.Engine;
 /// Calls the methods that clip events name.
 internal static class ClipEvents
 {
-    /// Calls all events between two times, given in passes of the clip.
-    /// An event exactly at the first time is called only when the clip begins; otherwise the previous `Raise` has already called it.
+    /// Calls all events between two times. A time counts how often the clip has played: 1.5 is the middle of its second run.
+    /// An event exactly at `from` is called only if `begins` is true. Otherwise, the previous `Raise` has already called it.
     public static void Raise(Component player, Clip clip, float from, float to, bool begins)
     {
         if (clip.events.Count == 0 || to == from && !begins) return;

@@ -29,7 +29,7 @@ public class ObjectClip : Clip
         return this;
     }
 
-    /// A colour of a component, by its public name.
+    /// Changes a colour of a component. `member` is the name of the component's public field or property.
     public ObjectClip ColorField<T>(string path, string member, params ReadOnlySpan<ColorKey> keys) where T : Component
     {
         AddTrack(TrackKind.ColorField, path, keys).member = $"{typeof(T).Name}.{member}";

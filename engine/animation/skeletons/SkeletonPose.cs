@@ -10,7 +10,7 @@ public class SkeletonPose
     readonly LiveBone[] bones;
     readonly LiveSlot[] slots;
     readonly LiveSlot[] drawOrder;
-    readonly float[] reachStrengths;               // strength of each reach now, 0 to 1
+    readonly float[] reachStrengths;               // how strongly each `Reach` of the skeleton bends its two bones now, 0 to 1
     Skin? skin;
     bool isSolved;
 

@@ -91,7 +91,8 @@ public class SkeletonRenderer : Behaviour, IPosed
         return material != null && replacements.TryGetValue(material, out var other) ? other : material;
     }
 
-    // Slots with another material, or in front of a gap, need their own renderer. Each renderer lies a hair nearer to the camera than the one before it.
+    // Slots with another material need their own renderer. So do slots in front of a gap where other things are drawn (see `SkeletonGap`).
+    // Each renderer lies a hair nearer to the camera than the one before it.
     void Show(int index, ReadOnlySpan<LiveSlot> slots, Material? material, int order, MeshRenderer main)
     {
         if (index == meshes.Count)

@@ -13,7 +13,7 @@ public sealed class HingeJoint : Joint
 
     public bool HasLimits { get => isLimited; set { isLimited = value; UpdateSolverJoint(); } }
 
-    /// Degrees from where the joint began.
+    /// Limits for the body's angle, in degrees. 0 is the angle that the body had when the joint was made.
     public float lowerAngle { get => storedLowerAngle; set { storedLowerAngle = value; UpdateSolverJoint(); } }
     public float upperAngle { get => storedUpperAngle; set { storedUpperAngle = value; UpdateSolverJoint(); } }
 

@@ -17,8 +17,8 @@ public abstract class Joint : Behaviour
     /// In the space of this joint's body.
     public Vector2 anchor { get => ownAnchor; set { ownAnchor = value; UpdateSolverJoint(); } }
 
-    /// In the space of the connected body, or in the world. Until it is set, it lies where this joint's own anchor is
-    /// when the joint begins.
+    /// The point at the other end of the joint, in the space of the connected body. Without a connected body, it is a point in the world.
+    /// Until it is set, it is the place where `anchor` lies when the joint begins.
     public Vector2 connectedAnchor { get => otherAnchor; set { (otherAnchor, isAnchored) = (value, true); UpdateSolverJoint(); } }
 
     /// Whether the two bodies still collide.

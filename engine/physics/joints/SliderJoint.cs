@@ -16,7 +16,7 @@ public sealed class SliderJoint : Joint
 
     public bool HasLimits { get => isLimited; set { isLimited = value; UpdateSolverJoint(); } }
 
-    /// Units from where the joint began.
+    /// How far the body can slide, in units from its place when the joint began.
     public float lowerDistance { get => storedLowerDistance; set { storedLowerDistance = value; UpdateSolverJoint(); } }
     public float upperDistance { get => storedUpperDistance; set { storedUpperDistance = value; UpdateSolverJoint(); } }
 

@@ -104,7 +104,7 @@ internal sealed class ColliderFigure
         Thickness = EstimateThickness(BodyPoints);
     }
 
-    // Area divided by half the perimeter: nearly all of a long plank's thickness, half of a square's.
+    // Area divided by half the perimeter. For a long plank, this is nearly its thickness; for a square, half the length of a side.
     static float EstimateThickness(ReadOnlySpan<Vector2> points)
     {
         float twiceArea = 0, girth = 0;
@@ -177,7 +177,7 @@ internal sealed class ColliderFigure
         }
     }
 
-    /// Returns the area, its centre, and the moment around the body's origin for each unit of area.
+    /// Returns the area. `center` is the middle of the area, and `moment` its moment of inertia around the body's origin, for a mass of 1.
     public float MeasureArea(out Vector2 center, out float moment)
     {
         center = BodyPoints[0];

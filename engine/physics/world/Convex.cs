@@ -38,7 +38,8 @@ internal static class Convex
     /// Distance between two shapes without their radius, the first one shifted; 0 if they overlap.
     public static float Distance(ReadOnlySpan<Vector2> a, ReadOnlySpan<Vector2> b, Vector2 shift, out Vector2 onA, out Vector2 onB)
     {
-        // Walks a segment p-q (or a point p) of the difference toward the origin.
+        // Looks for the point nearest to the origin in the difference of the two shapes (see `SupportPoint`).
+        // In each round, the segment p-q, or the point p, gets closer to the origin.
         SupportPoint p = new(a[0] + shift, b[0]), q = default;
         bool isSegment = false;
         float share = 0;                                  // share of q in the closest point

@@ -88,7 +88,7 @@ internal sealed class Meetings
         reports.Clear();
     }
 
-    /// Called when a collider is about to be destroyed: the other side is told while everything can still be read.
+    /// Called just before a collider is destroyed. Everything that touches it is told now, while the collider can still be read.
     public void End(Collider collider)
     {
         for (int i = collider.meetings.Count - 1; i >= 0; i--)

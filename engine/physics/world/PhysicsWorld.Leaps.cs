@@ -25,7 +25,7 @@ internal sealed partial class PhysicsWorld
         stopped.Clear();
     }
 
-    /// Puts a body back to where it first hit something. If that is a loose body, it is put back too.
+    /// Puts a body back to where it first hit something. If it hit a loose body, that one is put back too.
     /// A body that `wasStopped` earlier in this step only looks for loose bodies that have run into it.
     void StopAtObstacle(RigidBody body, bool wasStopped)
     {

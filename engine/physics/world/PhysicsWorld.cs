@@ -20,7 +20,7 @@ internal sealed partial class PhysicsWorld
     readonly List<RigidBody> bodies = new();            // simulated bodies that can move
     readonly List<RigidBody> bodiesWithNewPose = new(); // bodies whose pose has changed since the last step
     readonly List<RigidBody> displaced = new();
-    readonly List<Joint> joints = new();                // joints that wait for their bodies
+    readonly List<Joint> joints = new();                // joints that are added once both of their bodies are simulated
     readonly List<Collider> changed = new();            // colliders changed since the last query or step
     readonly List<Collider> moved = new();              // colliders moved since the last step
     Body? ground;
@@ -45,7 +45,7 @@ internal sealed partial class PhysicsWorld
     /// How long the solver took for the last step, in ticks of the stopwatch. The library wraps them in a `TimeSpan`, whose own ticks may have another length.
     public long SolverTicks => solver.UpdateTime.Ticks;
 
-    // ---- what takes part
+    // ---- bodies and joints
 
     public Body MakeBody()
     {

@@ -22,7 +22,7 @@ internal sealed class SolverShape(Collider collider)
     public Body? Ground;
     public bool HasMoved;       // it has moved before, so it needs a solver body to itself
 
-    /// Which piece of the figure a part of a fixture stands for.
+    /// Returns the index of the figure's piece that a contact touches. `child` is the solver's own number for that piece.
     public int PieceOf(int child) => form is FigureForm.Line or FigureForm.Outline && !isDecomposed ? child : 0;
 
     public void AddTo(Body host, bool mustBeSolid)

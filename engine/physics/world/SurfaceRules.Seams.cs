@@ -59,7 +59,8 @@ internal sealed partial class SurfaceRules
         return IsImmovable(other) && IsOneWay(other) == IsOneWay(wall) && world.CanMeet(other, mover);
     }
 
-    /// Whether a neighbouring tile covers the touched face. A body that lands fast on a joint sinks in a little, and then touches such hidden faces.
+    /// Whether a neighbouring tile covers the touched face.
+    /// A body that lands fast where two tiles meet sinks in a little, and then touches such hidden faces.
     bool IsCovered(SolverContact contact, Collider a, Collider b)
     {
         if (!IsImmovable(a) && !IsImmovable(b)) return false;

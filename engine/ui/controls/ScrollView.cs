@@ -4,7 +4,7 @@ namespace Brondelix.Engine;
 /// Its own rectangle is the view; a `Mask` on the same object cuts off the rest.
 public sealed class ScrollView : Widget
 {
-    const float BrakingRate = 5, GlidingRate = 16; // how quickly a throw loses its speed, and how quickly a glide covers the rest of its way; both per second
+    const float BrakingRate = 5, GlidingRate = 16; // per second: how quickly the content slows down after a drag; how quickly it gets to where the wheel or a selected control moves it
 
     public CanvasRect? content;                 // a child
     public bool horizontal, vertical = true;    // the directions in which players can move it

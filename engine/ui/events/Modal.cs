@@ -60,7 +60,7 @@ public sealed class Modal : Behaviour
         openModals.RemoveAt(at);
         if (at < openModals.Count)
         {
-            if (Contains(openModals[at].opener)) openModals[at].opener = opener; // the later modal was opened from this one: when it closes, it now selects this one's opener
+            if (Contains(openModals[at].opener)) openModals[at].opener = opener; // when the later modal closes, this one's controls are gone: select the control that opened this one
         }
         else if (!Selection.IsSelecting && Contains(Selection.Current)) Selection.Select(opener != null && opener.ActiveInHierarchy ? opener : null);
     }

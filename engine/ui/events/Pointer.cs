@@ -19,7 +19,7 @@ public sealed class Pointer
     public Vector2 LastPosition { get; private set; }
     public Vector2 Start { get; private set; }
 
-    /// Whether it has moved more to the side than up or down since it went down.
+    /// Whether the pointer has moved more to the side than up or down since the press began.
     public bool GoesSideways => MathF.Abs(Position.X - Start.X) > MathF.Abs(Position.Y - Start.Y);
 
     internal long FingerId { get; set; }

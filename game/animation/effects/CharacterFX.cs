@@ -21,7 +21,7 @@ public partial class CharacterFX : Behaviour, PrefabPool.IPooled
     public StartPosition startPosition;
     public SerializableStringDictionary boneNames = new();        // bone for each kind of character
     public SerializableStringFloatDictionary scales = new();      // size for each kind of character
-    public float maxDistance = float.PositiveInfinity;            // units by which the effect looks for the ground farther down than `MinGroundSearchDepth`
+    public float maxDistance = float.PositiveInfinity;            // units added to `MinGroundSearchDepth` when the effect looks for the ground below
     public string animationToPlay = "";
     public bool releaseAtEndOfAnimationAndParticles = true;
     public bool follow;

@@ -9,7 +9,7 @@ public class FxGameObject
     [NotStored] public SceneObject template;                      // null while the template isn't loaded
 }
 
-/// A page of the catalogue.
+/// One page of `FxList`, the catalogue of effects.
 public class FxTab
 {
     public string Name = "";

@@ -1,4 +1,4 @@
-/// Shows effects by their name, one after the other and never so many at once that a frame would stall.
+/// Shows effects by their name. They wait in a queue, and each frame shows only as many as it has time for.
 /// For a character, the name may also be that of an event: "Land", "Run".
 public class FxSpawner : SingletonTavik<FxSpawner>
 {
@@ -58,7 +58,7 @@ public class FxSpawner : SingletonTavik<FxSpawner>
         unreadable.Clear();
     }
 
-    /// Returns all effects that still show for the character to their pools.
+    /// Puts the character's effects back into their pools.
     public static void ClearFxfromController(CustomBehavior controller)
     {
         if (ReferenceEquals(controller, null) || !s_ControllerFxTable.Remove(controller, out var effects)) return;

@@ -1,2 +1,2 @@
-/// Marks an object whose sprites are animated in step.
+/// Marks an object whose sprites are animated together. No code uses this mark.
 public class AnimateSynchronizedSprites : Behaviour;

@@ -1,4 +1,4 @@
-// What a character may do while a clip plays: clips open and close its attacks, and take its inputs away for a while.
+// Methods for clips: they switch a character's attack colliders on and off, and keep it from moving, attacking or turning for a while.
 public partial class AnimationEventsHandler
 {
     public void Attack_ColOn() => AttackColOn(false, false);

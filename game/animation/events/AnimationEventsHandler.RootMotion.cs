@@ -28,7 +28,7 @@ public partial class AnimationEventsHandler
 
     public bool GetCanMoveTavikBox() => canMoveTavikBox;
 
-    /// Whether the clip moves the body. If so, add pushes as offsets.
+    /// Whether the clip moves the body. While it does, push the body with `AddOffsetToNextTavikBoxPos`.
     public bool OverrideForces() => canMoveTavikBox && tavikBoxMovementType == TavikBoxMovementType.Translation;
 
     bool IsTranslating => OverrideForces() && !Same(targetTavikBoxTranslate, Vector2.Zero);

@@ -3,7 +3,7 @@ public class StopAndDestroyParticuleEmit : Behaviour
 {
     public ParticleSystem[] particleEmits = [];         // if left empty, all of this object and its children
     public float delayToDestroy;                        // seconds; at least as long as a particle lives
-    public float maxDuration = 5;                       // seconds after which the effect goes back in any case
+    public float maxDuration = 5;                       // seconds after which the effect returns to its pool in any case
 
     float timeSinceEnable;
 

@@ -5,7 +5,7 @@ public class ClampHightVelocityForCloth : Behaviour
 {
     const float NominalFrameTime = 1 / 60f;     // seconds that count as a frame, whatever the screen's refresh rate
 
-    public Curve slowDownPhysic;                // by units moved in a frame: 0 gives `worldAccelerationScaleMin`, 1 gives `worldAccelerationScaleMax`
+    public Curve slowDownPhysic;                // its input is the units moved in a frame; its value 0 gives `worldAccelerationScaleMin`, 1 gives `worldAccelerationScaleMax`
     public float worldAccelerationScaleMax, worldAccelerationScaleMin;
 
     Cloth cloth;

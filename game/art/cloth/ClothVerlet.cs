@@ -13,7 +13,7 @@ public class ClothVerlet : UpdateOnVisible, IColor
     public float segmentLength = 1;             // units between two points
     public int resolutionX = 10;                // points of a strand, from the top down
     public int resolutionY = 4;                 // strands, from one end to the other
-    public Curve massGradiant;                  // share of its speed that a point keeps, from the free end (0) to the top (1)
+    public Curve massGradiant;                  // share of its speed that each point keeps; the curve runs from the cloth's free end to its top
     public int solverIterations = 1;
     public int iterationBeforeStart;            // frames for which the cloth has already hung when the level begins
     public float speedLimit = 1;                // units in a frame; the cloth doesn't swing in faster moves
@@ -139,7 +139,7 @@ public class ClothVerlet : UpdateOnVisible, IColor
         if (Get<MeshRenderer>().Is(out var drawing)) drawing.SharedMesh = mesh;
     }
 
-    // Draws the cloth between its last two steps, but moved to its present top line, so that it never lags behind.
+    // Draws a blend of the cloth's last two steps, moved to where the cloth hangs now. Otherwise it would trail behind its wearer.
     public void UpdateVertexPosition()
     {
         float share = TimeRemainder / SubstepTime;

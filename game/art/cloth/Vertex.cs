@@ -5,7 +5,7 @@ public class Vertex(Vector3 position, float mass)
 {
     public Vector3 lastPosition = position, currentPosition = position;
     public bool bFree = true;                   // false while something holds it
-    public float mass = mass;                   // share of its speed that the point keeps in a step
+    public float mass = mass;                   // despite the name: share of its speed that the point keeps in a step
 
     public void MoveTo(Vector3 place) => (lastPosition, currentPosition) = (currentPosition, place);
 

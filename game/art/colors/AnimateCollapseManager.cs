@@ -1,7 +1,7 @@
 /// Rubble that jumps now and then, before all of it comes down.
 public class AnimateCollapseManager : Behaviour
 {
-    public float bounceProbabilityPerSecond;        // at 0.02, each body jumps in every physics step; at 0.01, in about every second one
+    public float bounceProbabilityPerSecond;        // despite the name, not per second: at 0.02, each body jumps in every physics step; at 0.01, in about half of them
     public Vector2 bouncePower;                     // force of the strongest jump: half of x to either side, all of y upward
     public float torquePower;
     public RigidBody[] rigidbodies = [];            // if left empty, all of this object and its children

@@ -1,4 +1,4 @@
-/// Passes the values that a clip or a script sets here on to the level's haze.
+/// Changes the haze of the level. A clip or a script sets the values here, and the haze takes them in each frame.
 public class AnimateFogMask : Behaviour
 {
     public Vector4 fogMask;                         // a clearing in the haze: its place, and two numbers for its shape

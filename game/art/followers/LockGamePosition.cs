@@ -14,7 +14,7 @@ public class LockGamePosition : Behaviour
     public bool isIgnoringParentLocalScale;         // the locked size is the size in the world
     public float xScaleValue = 1, yScaleValue = 1, zScaleValue = 1;
 
-    public bool lockDirection;                      // keeps facing this side, even if its parent turns round
+    public bool lockDirection;                      // the object always faces the same way, whatever its parent does: right if `side` is 1, left if it is -1
     public int side = 1;
 
     Vector3 InitialPosition, InitialRotation, InitialScale;

@@ -4,7 +4,7 @@ public class LookAtVelocity : Behaviour
     const float NominalFrameTime = 1 / 60f;     // seconds that count as a frame, whatever the screen's refresh rate
 
     public Transform velocityReference, rotator;
-    public float rotatePower = 1;               // degrees for each unit that the other object moves in a frame
+    public float rotatePower = 1;               // degrees for each unit that `velocityReference` rises or falls in a frame
 
     float lastPosition;
 

@@ -14,7 +14,7 @@ public class MoveToUI : HomingEffect, IFxReferences
 
     FlightGoal PipGoal => type == FollowType.Purse ? PlayerUI.PurseGoal : PlayerUI.PipCountGoal;
 
-    /// Returns the goal on the canvas.
+    /// Returns the place on the HUD that the effect flies to.
     public Transform GetDesiredTransformUI() => type switch
     {
         FollowType.PlayerPortrait => PlayerUI.GetPlayerPortraitUIPos(playerId),

@@ -10,11 +10,11 @@ public class ObjectCurveMover : SingletonTavik<ObjectCurveMover>
         public Vector3 pos;
     }
 
-    const float MaxStartOffset = 100;           // seconds into the curves at which a shake may begin, at most
+    const float MaxStartOffset = 100;           // seconds: each shake begins at a random time in the curves, but no later than this
     const float NominalFrameTime = 1 / 60f;     // seconds that count as a frame, whatever the screen's refresh rate
 
     // Overridden in content/kit/Managers.cs.
-    public Curve xChange, yChange, zChange;     // units at a speed of 1; the curves repeat after their last key
+    public Curve xChange, yChange, zChange;     // units from the usual place, multiplied by the shake's speed; after their last key, the curves start again
     public Curve envelope;                      // strength over the shake's time, 0 to 1
     public float zRatioIntensity;               // share of the shake that goes into the depth; x and y get the rest
 

@@ -5,7 +5,7 @@ public class RotateForwardVelocity : Behaviour
 {
     const float NominalFrameTime = 1 / 60f;     // seconds that count as a frame, whatever the screen's refresh rate
 
-    public float velocityMul;                   // share of the tilt for each unit moved in a frame
+    public float velocityMul;                   // for each unit moved in a frame, the thing tilts by this share of its flight angle
 
     Vector2 lastPosition;
     float lastZrot;

@@ -7,7 +7,7 @@ public class Sway : Behaviour
     public float bobHeight;                 // units up and down
 
     Transform own;
-    Renderer ownRenderer;                   // null if the thing has children, because they may be on screen when it isn't
+    Renderer ownRenderer;                   // tells whether the thing is on screen; null if the thing has children, because they may be on screen when the thing itself isn't
     Vector3 home;
     float angle, start, lastSeen;
     bool isResting;

@@ -1,4 +1,4 @@
-/// Eyes that look at the nearest hero, and come along with him as far as they can.
+/// Eyes that look at the nearest hero. They also move sideways to stay near him, up to `eyeRange` from their place.
 public class WatchfulEyes : Behaviour
 {
     const float FollowRate = 2.5f;          // how quickly the eyes follow the hero

@@ -41,7 +41,8 @@ public abstract partial class BandedGround
         }
     }
 
-    // `isBroken` has an entry for each column, but is read by point here. So some pieces just after a change of texture stay bare.
+    // `k` is the number of a point, but `isBroken` has an entry for each column, and there are more columns than points.
+    // So this may read a wrong entry, and some pieces just after a change of texture stay bare.
     bool HasRoom(ContinousFriezeData band, int k) => !band.isBroken[k - 1] && (band.isBroken[k - 2] || !band.isBroken[k + 1] && !IsBare(k));
 
     static float RandomIn(MinMaxRange range, Dice dice) => range.rangeStart + (range.rangeEnd - range.rangeStart) * (float)dice.Double();

@@ -41,7 +41,7 @@ public abstract partial class BandedGround : Behaviour
     }
 
     /// The measurements of a finished band. Some lists have an entry for each point of the outline,
-    /// others for each column of the band. There are more columns than points where the texture changes.
+    /// others for each column of the band. At a point where the texture changes, there is more than one column.
     public class ContinousFriezeData
     {
         public SceneObject groundGo;

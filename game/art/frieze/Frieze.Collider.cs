@@ -1,6 +1,6 @@
 namespace Tavik.Visual;
 
-// The collider that characters stand on, and the triggers that tell them of its upper corners.
+// The collider that characters stand on, and the triggers that mark the ground's upper corners.
 public partial class Frieze
 {
     void BuildCollider()

@@ -4,7 +4,7 @@ namespace Tavik.Visual;
 public partial class Frieze
 {
     public bool enableSnakeFriezes;
-    public float minSizeSnakeFrieze = 2;        // units; a shorter run gets none
+    public float minSizeSnakeFrieze = 2;        // units; a shorter run of edges gets no extra band
     public MeshCreator_SnakeFreize horizontalSnakeFrieze, verticalSnakeFrieze, roofSnakeFrieze;     // templates for the strips on ground, on walls and under roofs
     public float horizontalZ, horizontalNormalOffset;
     public float verticalZ = -1, verticalNormalOffset = -1;
@@ -21,7 +21,7 @@ public partial class Frieze
         distanceSegments = new float[count];
         for (int k = 0; k < count; k++) distanceSegments[k] = Vector2.Distance(points[k], points[(k + count - 1) % count]);
 
-        // The run through the first point may begin near the end of the list.
+        // The outline is closed, so the last edges in the list may belong to the same band as the first one.
         var sides = friezeData.pointOrientations;
         int end = sides.FindIndex(side => side != sides[0]), start = sides.FindLastIndex(side => side != sides[0]) + 1;
         if (end < 0) (end, start) = (count - 1, 1);

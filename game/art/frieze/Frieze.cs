@@ -8,10 +8,10 @@ public partial class Frieze : BandedGround, IStoreHooks, IChecked
     public enum LevelArtPointType { horizontal = 0, vertical = 1, roof = 2 }
 
     public bool enableCollider;
-    public bool enableCornerTrigger, enableCliffTrigger = true;     // triggers that tell characters of the upper corners
+    public bool enableCornerTrigger, enableCliffTrigger = true;     // triggers at the upper corners: heroes catch hold of the first kind; the second kind warns characters of the drop
     public bool enableOneWay;
     public Color friezeColor = new(0.5f, 0.5f, 0.5f);
-    public float HDR = 1, pointColorMul = 1, pointColorOffset;      // strength of the points' colours: `pointColorOffset` at the band's inner edge; `HDR` times `pointColorMul` more at its outer edge
+    public float HDR = 1, pointColorMul = 1, pointColorOffset;      // strength of point colours: `pointColorOffset` near the inner edge, `pointColorOffset` + `HDR` × `pointColorMul` at the outer edge
     public float groundWidth = 8;               // units across the band
     public float centerFill;
     public PolygonCollider pCollider2D;

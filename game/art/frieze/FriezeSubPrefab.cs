@@ -1,6 +1,6 @@
 namespace Tavik.Visual;
 
-/// All that grows on one kind of edge.
+/// All that grows on one kind of edge of a drawn ground: on its floors, its walls or its ceilings.
 public class FriezeSubPrefab : Behaviour
 {
     public Frieze.LevelArtPointType orientation;

@@ -10,7 +10,7 @@ public sealed class GroundBand
     public struct Paint()
     {
         public Color color = Color.White;
-        public Color[] points;                  // null: white and full width everywhere
+        public Color[] points;                  // colours of the outline's points; their alpha is the band's width there. Null: white and full width everywhere
         public float HDR = 1, pointColorMul = 1, pointColorOffset;
 
         public readonly Color ColorAt(int point) => points is null ? Color.White : points[point];
@@ -36,7 +36,7 @@ public sealed class GroundBand
     }
 
     int Count => outline.Length;
-    float RepeatsPerUnit => shape.vRatio * 0.001f; // of the texture
+    float RepeatsPerUnit => shape.vRatio * 0.001f; // how many times the texture repeats in a unit
 
     /// Lays the band: fills in its measurements and the three rows for `TavikMesh.BuildFillMesh`.
     public void Build(List<Vector3>[] pointToFill)

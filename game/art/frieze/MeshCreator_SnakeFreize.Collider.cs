@@ -16,7 +16,7 @@ public partial class MeshCreator_SnakeFreize
     public eCornerTriggerSetting cornerSetting, cliffSetting = eCornerTriggerSetting.none;
     public bool enableOneWay;
     public float cornerTriggerOffset;           // units by which the collider ends before the band does; 0 means no triggers
-    public Transform[] cornerTrans, cliffTrans; // left and right end
+    public Transform[] cornerTrans, cliffTrans; // triggers for corners; triggers for cliffs. Each array has the trigger at the left end first, then the one at the right end
     public Transform triggerCornerRoot, triggerCliffRoot;
     public int colReductionFixed;
     public PlatformEffector platformEffector2D;

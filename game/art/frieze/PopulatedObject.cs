@@ -10,7 +10,7 @@ public class PopulatedObject : Behaviour
     public float blendFriezeOrientation = 1;    // 0: upright, or straight out of a wall or roof; 1: tilted with the ground
     public bool straight;                       // if on, all copies on a piece of the outline tilt like the end of that piece; if off, each copy tilts like the spot where it stands
     public float probability = 1;
-    public float angleRandomizer;               // degrees to both sides
+    public float angleRandomizer;               // degrees that a copy is turned at most, to the left or to the right
     public MinMaxRange scaleRandomizer = new();
     public Vector3 spreadBox, spreadNormalized;
     public MinMaxRange spreadDensity = new();   // number of copies at one place

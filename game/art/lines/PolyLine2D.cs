@@ -12,7 +12,7 @@ public partial class PolyLine2D : Behaviour, IStoreHooks
     /// `HugeChange`: everything along the line must be built again. `MinorChange`: the line has only moved.
     public event Action HugeChange, MinorChange;
 
-    [NotStored] public float resolution = 0.5f; // distance between two points of the last curve, as a share of a piece
+    [NotStored] public float resolution = 0.5f; // distance between two points of the smooth curve: 0.5 is half the way from one of `points` to the next
     [NotStored] public int loops;
 
     public override void OnStart() => EnsurePoints();

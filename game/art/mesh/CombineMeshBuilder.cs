@@ -9,9 +9,9 @@ public class CombineMeshBuilder : Behaviour
     public enum eHideMode { Build = 0, DestroyGO = 1, DestroyRenderer = 2 }
 
     public eHideMode hideMode = eHideMode.DestroyGO;
-    public float OrderingOffset;                // used by the combining tool
+    public float OrderingOffset;                // a setting of the building tool; the game doesn't use it
     public Vector3 scale = Vector3.One;         // size of the group alone: its children keep theirs
-    public bool isDestroyed;                    // the combined meshes are taken apart
+    public bool isDestroyed;                    // if on, `BuildCombine` takes the combined meshes apart
 
     public override void OnStart() => ToggleCombined();
 

@@ -8,7 +8,7 @@ public class MotionBlur : Behaviour
     static readonly int[] bandTriangles = [0, 4, 1, 1, 4, 5, 1, 5, 2, 2, 5, 6], capTriangles = [0, 1, 3, 1, 3, 2, 4, 5, 7, 5, 7, 6];
 
     public BoneChain[] boneChainsToBlur = [];
-    public float velocityMultiplier = 1;            // factor for the movement; the colours can hold up to half a unit a step
+    public float velocityMultiplier = 1;            // factor for the limb's speed before it is written into the colours, which can hold at most half a unit a step
     public int meshLayer = VelocityCamera.SpeedLayer;
 
     Custom2DController controller;
@@ -99,7 +99,8 @@ public class MotionBlur : Behaviour
         (chain.meshRenderer.Mesh, chain.meshRenderer.SharedMaterial) = (chain.mesh, GlobalEditorParam.instance.velocityMaterial);
     }
 
-    /// Builds the band. The line between the bones holds their speed, which drops to zero towards the rim.
+    /// Builds the mesh that blurs the stretch between two bones. Its middle line stores how fast the bones move.
+    /// Its edges store no speed, so that the blur fades out there.
     public void BuildChainMesh(BoneChain chain)
     {
         const int Vertices = 2 * VERXTEX_PER_BONE;

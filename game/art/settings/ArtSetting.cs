@@ -11,7 +11,7 @@ public class ArtSetting : Behaviour
     public bool enableLensFilter;
     public Color topColor, bottomColor;             // tint the view from its upper and its lower edge
     public bool enableHotspot;
-    public Color hotspotColor;                      // light in the air behind the play
+    public Color hotspotColor;                      // a light in the air, far behind the characters
 
     public bool enableExposure;
     public float exposure = 1;
@@ -61,7 +61,7 @@ public class ArtSetting : Behaviour
     public bool isFullSetting => _isFullSetting ??=
         enableLensFilter && enableHotspot && enableExposure && enableLUT && enableSkybox && enableShadow && enableBlur && enableFluid2D;
 
-    /// Whether this look hides all looks farther back completely.
+    /// Whether this look completely hides the looks behind it.
     public bool CoversEverything => isFullSetting && enableCameraShake && fogSetting.Is(out var fog) && fog.enableFog;
 
     public FogSetting fogSetting
@@ -93,7 +93,7 @@ public class ArtSetting : Behaviour
         }
     }
 
-    /// A table that changes no colour, for looks without a table of their own.
+    /// A colour table that changes nothing, used where an `ArtSetting` has no table of its own.
     public static Texture NeutralLookUpTable
     {
         get
@@ -127,7 +127,7 @@ public class ArtSetting : Behaviour
 
     public bool ValidDimensions(Texture tex2d) => tex2d != null && tex2d.Height == (int)MathF.Sqrt(tex2d.Width);
 
-    /// Checks whether a strip can be a look-up table.
+    /// Converts nothing: it only logs a message if the texture can't be a look-up table.
     public void Convert(Texture temp2DTex)
     {
         if (temp2DTex == null) TavikDebug.LogArtSettingsError("Couldn't color correct with 3D LUT texture. Image Effect will be disabled.");

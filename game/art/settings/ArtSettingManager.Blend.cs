@@ -1,6 +1,6 @@
 namespace Tavik.Visual;
 
-// How looks blend into each other.
+// Blends one look of a scene into the next: its light, colours, haze and blur.
 public partial class ArtSettingManager
 {
     const int CloudPictureSize = 256, LookUpTableSide = 16;

@@ -1,6 +1,7 @@
 namespace Tavik.Visual;
 
-// The parts of the camera that show the look. Cutscenes bring cameras of their own.
+// Finds the camera in use, and its parts that show a place's colours, blur and other effects.
+// These parts are looked up again when a cutscene switches to a camera of its own.
 public partial class ArtSettingManager
 {
     static readonly int lookUpId = Shader.PropertyId("_LUTRtExposure"), colorsId = Shader.PropertyId("_HasColors"), fogId = Shader.PropertyId("_HasFog"), cloudsId = Shader.PropertyId("_HasClouds");

@@ -12,7 +12,7 @@ public partial class ArtSettingManager
     }
 
     readonly Hit[] hits = new Hit[MostZones];
-    readonly List<LayerArtsetting> lastArtsettingLayers = new();        // what was blended last; the first one is the base
+    readonly List<LayerArtsetting> lastArtsettingLayers = new();        // the looks that the last check found, from back to front
 
     void FindZones(Vector2 at)
     {

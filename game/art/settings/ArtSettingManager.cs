@@ -1,13 +1,14 @@
 namespace Tavik.Visual;
 
-/// Gives a level its look: in each frame, it blends the looks of the zones around the camera, and over them those that are played for a while.
+/// Gives a level its look. In each frame, it blends the looks of the zones around the camera.
+/// Over them, it blends looks that show only for a while, wherever the camera is.
 public partial class ArtSettingManager : SingletonTavik<ArtSettingManager>
 {
     public enum eQualitySetting { Nothing = 0, BlurOnly = 1, EverythingButNotBlur = 2, EverythingButNotBloom = 3, Full = 4 }
 
     public const int RampWidth = 256;
     const int START = 0, END = 1;                   // indices in `slots`: the result so far; the look being blended into it
-    const float FogStart = 20, FogDensity = 0.005f;         // depth where the haze begins; share of its gradient for each further unit
+    const float FogStart = 20, FogDensity = 0.005f;         // depth in units where the haze begins; share of the haze's colour gradient that each further unit covers
 
     static readonly LayerMask layerArt = LayerMask.Of(Layers.ArtSetting);
 

@@ -1,6 +1,6 @@
 namespace Tavik.Visual;
 
-/// The look of a level outside all zones, and the depths where its background and its foreground begin.
+/// The usual look of a level, wherever no zone gives it another one, and the depths where its background and its foreground begin.
 public class ArtSettingScene : SingletonTavik<ArtSettingScene>
 {
     public enum eBlurMode { background = 0 }
@@ -13,7 +13,7 @@ public class ArtSettingScene : SingletonTavik<ArtSettingScene>
     public eBlurMode blurMode;
     public float shadowScale = 1;
 
-    [NotStored] public bool blurAll;                // set in each frame for the camera's parts
+    [NotStored] public bool blurAll;                // whether the look shown now also blurs heroes and foes
     [NotStored] public float blurAllShare;
     [NotStored] public float globalBlur = 1;
 

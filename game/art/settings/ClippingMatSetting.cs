@@ -5,7 +5,7 @@ public class ClippingMatSetting : Behaviour
 {
     static readonly int clipHeightId = Shader.PropertyId("_yClip");
 
-    public Transform clipping;                      // marks the line's height
+    public Transform clipping;                      // the sprite is cut off above the height of this object
 
     public override void OnStart()
     {

@@ -1,9 +1,9 @@
 namespace Tavik.Visual;
 
-/// Gives the scene its look for a while, whatever zone the camera is in.
+/// Changes the look of the scene for a while, whatever zone the camera is in.
 public class DirectArtSetting : Behaviour
 {
-    public ArtSetting[] directArtSetting = [];      // this object's own when left empty; only the first one plays by itself
+    public ArtSetting[] directArtSetting = [];      // if empty, the `ArtSetting` on this object is used; `autoPlay` plays only the first one
     public float blend;
     public bool autoPlay;                           // plays whenever this is switched on
     public bool autoFadeOutOnDisable;               // the look stays until this is switched off; otherwise, it ends with its curve

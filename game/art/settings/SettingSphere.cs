@@ -6,14 +6,14 @@ public class SettingSphere : UpdateOnVisible
     const float MinRadius = 0.1f;               // least radius, and least width of the ring
 
     public bool isActive;
-    public float main = 70;                     // the radius of full force
-    public float blend = 30;                    // the width of the ring
+    public float main = 70;                     // radius within which the zone has its full effect
+    public float blend = 30;                    // units beyond `main` over which the zone fades out
     public float intensity = 1;
 
     protected Vector2 position2D;
     protected float blendInv = 1, scaleInv;
 
-    // Uses a sphere of the zone's size to tell whether the zone is on screen.
+    // The zone itself draws nothing. So `getAllRenderer` is off, and a sphere of the zone's size tells whether the zone is on screen.
     public override void BeforeStoring()
     {
         getAllRenderer = false;

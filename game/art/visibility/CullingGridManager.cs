@@ -40,7 +40,7 @@ public class CullingGridManager : Behaviour
         (endX, endY) = (Math.Min(gridResolutionX, (int)MathF.Floor(to.X) + 1), Math.Min(gridResolutionY, (int)MathF.Floor(to.Y) + 1));
     }
 
-    // If one thing fails, the others are still told.
+    // An error in one thing is only logged, so that the other things are still counted.
     static void Count(UpdateOnVisible each, int change, string set)
     {
         if (each == null) return;

@@ -3,7 +3,7 @@ public class DisableWhenOffCamera : Behaviour
 {
     public Behaviour[] compToDisable = [];
     public SceneObject[] goToDisable = [];
-    public bool onlyOnStart = true;             // only the first time it leaves
+    public bool onlyOnStart = true;             // only the first time this object leaves the screen
 
     bool alreadyMadeInvisible, isInvisible;
 

@@ -3,7 +3,7 @@ namespace Tavik.Visual;
 /// Works only while a camera sees it: out of view it costs nothing, and goes on later where it stopped.
 public class UpdateOnVisible : Behaviour, IStoreHooks
 {
-    /// When `UpdateVisible` runs. A `VisibilityActivator` only raises its callbacks.
+    /// When `UpdateVisible` runs. With `VisibilityActivator`, it doesn't run: the object only calls the actions below, such as `_OnBecameVisible`.
     public enum eMode { Update = 0, VisibilityActivator = 1, LateUpdate = 2, FixedUpdate = 3 }
 
     public eMode mode;
@@ -116,7 +116,7 @@ public class UpdateOnVisible : Behaviour, IStoreHooks
         if (getAllRenderer) WatchRenderers(Object, isBuild);
     }
 
-    // Goes by the objects' own switches, because nothing in a template is active.
+    // Skips children that are switched off. `ActiveInHierarchy` can't tell which ones are, because it is false for everything in a template.
     void WatchRenderers(SceneObject at, bool isBuild)
     {
         if (at.Get<Renderer>() != null) AddChildComponent(at, this, isBuild);
@@ -150,7 +150,7 @@ public class UpdateOnVisible : Behaviour, IStoreHooks
         CreateUpdater();
     }
 
-    /// Removes only this component's own updaters, and those that belong to none.
+    /// Removes the updaters of this component, and those whose component is gone. Updaters of other components stay.
     public void DestroyAllUpdaters()
     {
         updater = null;

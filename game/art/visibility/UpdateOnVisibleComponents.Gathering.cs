@@ -1,6 +1,6 @@
 namespace Tavik.Visual;
 
-// Finds the parts of its object and of the object's children.
+// Finds the components to switch off while nobody sees the object: its own and those of its children.
 public partial class UpdateOnVisibleComponents
 {
     /// If there are no parts of a kind, the list made by the designer stays.

@@ -1,14 +1,14 @@
 namespace Tavik.Visual;
 
-/// A line to a target that lags behind: it bends and whips when either end moves.
+/// A line from this object to a target. Its points follow with a delay, so the line bends and whips when either end moves.
 public class LineLatency : UpdateOnVisible
 {
     const float NominalFrameTime = 1 / 60f;     // seconds that count as a frame, whatever the screen's refresh rate
 
     public int pointResolution;
     public Transform target;
-    public float latency = 1;                   // how fast its points follow
-    public float minLatency = 0.2f;             // least share of its way that a point covers in a frame
+    public float latency = 1;                   // the higher, the faster bent parts of the line become straight again
+    public float minLatency = 0.2f;             // least share of its distance from the straight line that a point covers in a frame
 
     LineRenderer line;
     Vector3[] currentPoints;

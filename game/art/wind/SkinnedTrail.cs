@@ -5,7 +5,7 @@ public class SkinnedTrail : UpdateOnVisible
 {
     const float FramesASecond = 60;
 
-    public float strechPower = 0.99f;           // greatest share of the way back that a piece covers in a frame
+    public float strechPower = 0.99f;           // a piece that is too far from the one before moves towards it, by at most this share of the distance in a frame
     public float[] rotationAdaptation = [];     // for each piece: how far it turns towards the one before, from 0 (not at all) to 1 (fully)
     public Vector3 windPower;                   // units a second
     public Transform[] bones = [];              // from the root to the tip

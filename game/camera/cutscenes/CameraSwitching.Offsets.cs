@@ -64,7 +64,7 @@ public partial class CameraSwitching
         Rig.SetCameraCompLocalRotation(BlendRotation(Angles.ToRotation(currentRotationOffsetFromTrigger), Angles.ToRotation(desiredRotationOffsetFromTrigger), SkipHeadStart(share, first, easings: 0)));
     }
 
-    /// Returns the progress of a blend that skips its start: 0 at the share `first`, 1 at the end. Otherwise a head start would make the view jump.
+    /// Returns the progress of a blend that skips its start: 0 at the share `first`, 1 at the end. If it began with `first` instead of 0, the view would jump.
     static float SkipHeadStart(float share, float first, int easings)
     {
         for (int i = 0; i < easings; i++) (share, first) = (TavikGeometry.Ease(share), TavikGeometry.Ease(first));

@@ -43,7 +43,7 @@ public partial class CameraFrame
     static bool IsReleased(int count, Limits across, Limits upright) => lastMoveWasBlocked && count < activeFrameCount
         && (count == 0 || Rig.BlockedLeft && !across.IsLowBlocked || Rig.BlockedRight && !across.IsHighBlocked || Rig.BlockedDown && !upright.IsLowBlocked || Rig.BlockedUp && !upright.IsHighBlocked);
 
-    /// Returns, for each axis, the share of its movement that a freed camera makes at first.
+    /// Returns a factor for the camera's movement on each axis, so that a camera that is no longer held starts slowly.
     static Vector3 Release()
     {
         var axis = NoLastBlocked() ? lastNear : GetLastBlockedType(true);

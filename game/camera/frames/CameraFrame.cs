@@ -12,7 +12,7 @@ public partial class CameraFrame : CameraRatioDependant, IChecked
     public Vector2 Min { get; private set; }
     public Vector2 Max { get; private set; }
 
-    // When a side opens, the camera starts moving gently.
+    // When a side of the frame stops blocking the camera, the camera starts moving gently.
     public bool BlockUpChange { get => blockUp; set => SetBlocking(ref blockUp, value, PlayerCamera.AllMov.y); }
     public bool BlockDownChange { get => blockDown; set => SetBlocking(ref blockDown, value, PlayerCamera.AllMov.y); }
     public bool BlockLeftChange { get => blockLeft; set => SetBlocking(ref blockLeft, value, PlayerCamera.AllMov.x); }

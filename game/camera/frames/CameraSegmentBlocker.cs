@@ -3,8 +3,8 @@ public partial class CameraSegmentBlocker : Behaviour
 {
     public enum InfluenceType { small = 0, medium = 1, strong = 2 }
 
-    const float playerWeightRatio = 0.75f;          // the pull starts from a place between the camera (0) and the heroes (1)
-    const float ProbeDistance = 1000;               // units; measured from this far behind the line, the nearest edge of the view is the one that has crossed the line farthest
+    const float playerWeightRatio = 0.75f;          // the camera is pulled towards a point between itself (0) and the heroes (1), shifted so that the view comes back to the line
+    const float ProbeDistance = 1000;               // units from the line to a copy of it farther back. The edge of the view nearest to the copy is the one that has crossed the line farthest
     const float ParallelCosine = 0.71f;             // cosine of the angle between an edge and the normal; above it, the edge counts as running along the normal
 
     public InfluenceType influenceType = InfluenceType.medium;
@@ -109,7 +109,7 @@ public partial class CameraSegmentBlocker : Behaviour
         }
     }
 
-    /// Sets the pull for the next frame. The movement stays as it is, unless the view has just left the last blocker.
+    /// Lets the first line in view pull the camera. Returns `nextMove`, or zero if the last line has just gone out of view.
     public static Vector3 CheckViewportInSegment(Vector3 nextMove)
     {
         var camera = PlayerCamera.singleton;

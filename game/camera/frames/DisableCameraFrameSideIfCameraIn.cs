@@ -4,7 +4,7 @@ public class DisableCameraFrameSideIfCameraIn : Behaviour
     public enum ToDisable { up = 0, down = 1, left = 2, right = 3 }
 
     [Needed] public Transform triggerPosition;
-    public float triggerSize = 70;                  // units between the place and the view's edge
+    public float triggerSize = 70;                  // units: the sides open while the view's edge is nearer to the place than this
     public ToDisable[] toDisableIfInside = [ToDisable.down];
     [Needed] public CameraFrame targetCameraFrame;
 

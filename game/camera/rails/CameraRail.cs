@@ -17,7 +17,8 @@ public class CameraRail
     public static CameraRail Of(SceneObject on) => on != null && on.Get<EdgeCollider>().Is(out var line) ? new(line) : null;
 
     /// Returns where on the line the camera should be. Places with the same x or y as the heroes come first; `by` says which of the two counts.
-    /// A change of direction by 180 degrees counts as much as a distance whose square is `angleWeight`.
+    /// Among equal places, the nearest wins. But if the line runs in another direction there than at the last place, the place counts as farther away:
+    /// for a difference of 180 degrees, `angleWeight` is added to the square of its distance.
     public Vector2 PlaceFor(Vector2 heroes, RailCamera.Coordinate by, float angleWeight = 0)
     {
         (Vector2 Place, bool IsLevel, float Score, float Angle) best = (default, false, float.PositiveInfinity, 0);

@@ -2,6 +2,6 @@
 public class LockCameraTarget
 {
     [Needed] public Transform target;
-    public float speed = 50;                        // of a move by steps; for a timed move, this is its length in seconds
+    public float speed = 50;                        // speed of the move to this stop; if the move is timed, its length in seconds instead
     public float timeToStayIn;                      // seconds; ignored at the last stop
 }

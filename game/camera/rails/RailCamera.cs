@@ -5,7 +5,7 @@ public class RailCamera : CameraGuide, IChecked
     public enum Coordinate { x = 0, y = 1, xy_OBSOLETE = 2 }
 
     public Coordinate coordinateCheck;
-    public float angleWeight;                       // how much a change of direction by 180 degrees counts against a place, in squared units of distance
+    public float angleWeight;                       // added to the squared distance of rail segments that run opposite to the current one, so that the camera avoids them
     public bool keepSmoothMove;                     // the camera's speed grows with its distance from its goal
 
     CameraRail rail;

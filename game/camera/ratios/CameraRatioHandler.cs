@@ -9,7 +9,7 @@ public class CameraRatioHandler : SingletonScriptableObject<CameraRatioHandler>
     }
 
     // Overridden in content/tuning/ScreenShapes.cs.
-    public CameraRatio[] allPossibleRatios = [new() { Name = "16:9" }];     // a shape's index is its bit in the masks
+    public CameraRatio[] allPossibleRatios = [new() { Name = "16:9" }];     // a shape's index is its bit in `CameraRatioDependant.allPossibleRatiosMask`
     [NotStored] public CameraRatio currentCamRatio;
 
     public void Init(Camera c)

@@ -26,7 +26,7 @@ public partial class PlayerCamera
     public void ClearAllInfluences() => allInfluences.Clear();
     public int InfluencesCount() => allInfluences.Count;
 
-    /// Changes the pull over some seconds.
+    /// Changes the target's `influence` to `targetValue` over `time` seconds.
     public Routine FadeInfluence(InfluenceTarget target, float targetValue, float time, bool removeAtEnd, Curve curve) =>
         target is null ? default : Run(Fade(target, targetValue, time, removeAtEnd, curve));
 

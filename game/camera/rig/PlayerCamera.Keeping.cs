@@ -14,7 +14,7 @@ public partial class PlayerCamera
         float lowest = float.MaxValue, highest = float.MinValue, rig = Transform.Position.Y;
         foreach (var hero in targetControllers)
         {
-            if (hero == null || hero.GetTransformPosition().X < view.Left || hero.GetTransformPosition().X > view.Right) continue;       // no height would show him
+            if (hero == null || hero.GetTransformPosition().X < view.Left || hero.GetTransformPosition().X > view.Right) continue;       // no camera height would show him
             float feet = hero.GetTransformPosition().Y, fall = hero.RigidB2D != null ? MathF.Min(hero.RigidB2D.Velocity.Y, 0) : 0;
             (lowest, highest) = (MathF.Min(lowest, feet + fall * FallLead), MathF.Max(highest, feet));
         }

@@ -34,7 +34,7 @@ public partial class PlayerCamera
     /// A room to be shown as a whole; null without one. The view stays at the room's height, whatever the heroes do there.
     public CameraHeightZone HeightZone { get; set; }
 
-    /// An extra offset of the aim, for something that a hero does.
+    /// An extra offset of the point at which the camera looks. A crush attack moves this point to where the hero will land.
     public Vector3 RuntimeOffset { get; set; }
 
     public Vector2 CurrentCenterOffset => Same(overrideCenterOffset, Vector2.Zero) ? centerOffset : overrideCenterOffset;

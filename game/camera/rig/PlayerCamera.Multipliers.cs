@@ -87,7 +87,8 @@ public partial class PlayerCamera
         if (blendDurationAfter > 0) ChangeAllMovementMultiplier(first ? 1 : 0, then ? 1 : 0, blendDurationAfter, AllMov.both, false);
     }
 
-    /// Gives the camera its usual speed back at the start of a cutscene. Changes that are already running go on to their end.
+    /// Ends a timed hold of the camera at the start of a cutscene, and gives the camera its usual speed back.
+    /// A gradual change of speed that is already running isn't stopped.
     public static void StopMovementBehaviorCoroutine()
     {
         var camera = singleton;

@@ -5,8 +5,8 @@ public partial class PlayerCamera
     const float IconMargin = 2;                             // units between the sign and the edge
     const float PanelShare = 0.17f;                         // share of the screen's height that the heroes' panels cover
     const float FriendNameScale = 0.5f;                     // size of a computer player's name; "CPU3" is then as wide as "P3"
-    const float FriendGraceTime = 0.5f, HelperGraceTime = 2; // extra seconds for a computer player, who may be on his way; for one who is busy helping a player, or in the middle of a leap
-    const float ArrivalHeight = 2.5f;                       // units above a friend at which a character that isn't a hero arrives
+    const float FriendGraceTime = 0.5f, HelperGraceTime = 2; // extra seconds off screen before a computer player is brought back; extra seconds if he is helping a player or leaping
+    const float ArrivalHeight = 2.5f;                       // units; a player who is brought back to a friend appears this far above him, unless both play heroes
 
     public class PlayerAndTimeOffCamera
     {
@@ -24,7 +24,7 @@ public partial class PlayerCamera
     public bool CameraTeleportEvenFirstPlayerOff { get; set; } = true;
     public bool PlayerOffCamAreKilled { get; set; }
 
-    /// Whether heroes left behind are beaten, so that nobody may wait for the others.
+    /// Whether heroes who stay off screen too long are beaten, instead of being brought back.
     public static bool KillsOffScreen => singleton.Is(out var camera) && camera.PlayerOffCamAreKilled;
 
     public bool NoOffCamCheck { get; set; }

@@ -13,7 +13,7 @@ public partial class PlayerCamera
         if (newPosition.IsValid()) Transform.Position = newPosition;
     }
 
-    // The layer of cutscenes and tools.
+    // The camera's offset for cutscenes and tools.
 
     public Vector3 GetCinePosition() => toolAndCineOffsetHandler != null ? toolAndCineOffsetHandler.Position : Transform.Position;
     public Vector3 GetCineLocalPosition() => toolAndCineOffsetHandler != null ? toolAndCineOffsetHandler.LocalPosition : Vector3.Zero;
@@ -39,7 +39,7 @@ public partial class PlayerCamera
         layer.LocalPosition = position;
     }
 
-    // The camera that draws.
+    // The layer with the camera that draws the game.
 
     public Vector3 GetCameraCompPosition() => HasCamera ? cameraComp.Transform.Position : Vector3.Zero;
     public Vector3 GetCameraCompLocalPosition() => HasCamera ? cameraComp.Transform.LocalPosition : Vector3.Zero;

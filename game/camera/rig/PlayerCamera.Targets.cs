@@ -3,7 +3,8 @@ public partial class PlayerCamera
 {
     const float OFF_CAM_PLAYER_WEIGHT_MALUS = 0;
 
-    /// How much a hero counts for the middle. This changes slowly, so that the view doesn't jump when heroes come or go.
+    /// How much a hero counts when the camera looks for the middle of all heroes.
+    /// This changes slowly, so that the view doesn't jump when heroes come or go.
     public class TargetAndWeight
     {
         public Custom2DController target;

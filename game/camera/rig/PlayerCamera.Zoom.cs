@@ -1,4 +1,4 @@
-// How the camera draws back while the heroes are far apart, or while its aim is far above or below.
+// How the camera draws back while the heroes are far apart, or while the camera must move far up or down.
 // Each reason to zoom has its own layer: an object in the rig that moves the camera back and forth.
 public partial class PlayerCamera
 {
@@ -7,7 +7,7 @@ public partial class PlayerCamera
     const float DeepFall = 30;                          // units; a deeper fall ends the close-up of a single hero
 
     float desiredFieldOfView, normalDesiredFieldOfView, multiPlayerZOffset, shouldDezoomIn, timeSinceNoFrames;
-    float apartZoomSpeed, farZoomSpeed, levelFramesZoomSpeed; // speeds of the three layers, in units a second: for heroes far apart, for an aim far above or below, for the level's frames
+    float apartZoomSpeed, farZoomSpeed, levelFramesZoomSpeed; // units a second at which the camera zooms when heroes are far apart; when its aim is far up or down; in the level's frames
 
     /// Whether the camera may draw back. The level's frames forbid it where they leave the view no more room.
     public bool CanDezoom { get; set; } = true;
@@ -63,7 +63,8 @@ public partial class PlayerCamera
         ResetFrameZoom();
     }
 
-    /// Returns a layer's next step towards its goal. `strength` includes the frame's time; `ratio` says how far the layer still has to go.
+    /// Returns the camera's next step back or forth, from `current` towards `target`.
+    /// `strength` includes the frame's time; `ratio` says how far the camera still has to go.
     public float GetZNextMove(float current, float target, float strength, float ratio) =>
         (target - current) * Ease(ValueAt(speedDependingOnDistZ, ratio) * strength);
 
@@ -114,7 +115,7 @@ public partial class PlayerCamera
 
     static float BaseSpeed(float asked, float own) => asked >= 0 ? asked : own;
 
-    // ---- an aim far above or below
+    // ---- the camera must move far up or down
 
     void ZoomOutWhenFar()
     {

@@ -41,7 +41,7 @@ public partial class PlayerCamera : SingletonNoEdit<PlayerCamera>
     public MovementType movementType;
     public Curve speedDependingOnDistX, speedDependingOnDistY, speedDependingOnDistZ;
 
-    // The layers, and other parts of the camera.
+    // Parts of the camera. The four handlers lie one inside the other, and each adds a movement of its own, such as a zoom.
     public Camera cameraComp;                                   // draws the game
     public Camera cameraCompPlayground;                         // whatever this camera sees counts as on screen
     public Tavik.Visual.BrownianMotion cameraRandomMove;

@@ -10,7 +10,8 @@ public class DistanceInterpolate_CameraTrigger : DistanceInterpolate
 
     public Vector3 positionOffset;
 
-    // How far the camera draws back for heroes who are apart and for heroes who are together, and how quickly. Below 0: as usual.
+    // For several heroes: units that the camera draws back while they are far apart, and while they are close together; speeds of zooming out, and in.
+    // The values given here change nothing.
     public float multiPlayerZOffsetOverride = -1, multiPlayerMinimumZOffsetOverride;
     public float multiPlayerDezoomSpeedOverride = -1, multiPlayerZoomSpeedOverride = -1;
 
@@ -63,7 +64,7 @@ public class DistanceInterpolate_CameraTrigger : DistanceInterpolate
         if (activeCameraInterpolates[^1] == this && !float.IsNaN(ratio)) Apply(ratio);
     }
 
-    /// Returns how deep inside the heroes are, up to 1, or null while they are outside.
+    /// Returns how far the heroes have come into this zone: up to 1, or null while they are outside.
     float? MeasureRatioInside()
     {
         var heroes = (PlayerNetSpawner.SpawnedPlayers.Count > 0 ? PlayerCamera.FindCurrentPlayersCenterPoint(true, true) : Rig.GetCameraCompPosition()).Flat();

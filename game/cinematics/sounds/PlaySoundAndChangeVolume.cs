@@ -5,7 +5,7 @@ public class PlaySoundAndChangeVolume : Behaviour
 
     [SoundGroup] public string soundGroup = "PC_BB_Gen_Soul_Roll_Lp";
     public Curve volumeDependingOnSpeed;
-    public RigidBody toCheckSpeed;                      // its own when left empty
+    public RigidBody toCheckSpeed;                      // this object's own when left empty
     public float fadeOutTime;                           // seconds
     public float inertia = -1;                          // above 0, the volume changes gradually: the higher the value, the faster
     public SpeedType speedToCheck;

@@ -15,7 +15,7 @@ public class PlaySoundOnCollision : Behaviour
 
     const float StartSpeedFactor = 1.1f;                        // a loop starts at this many times the speed at which it stops, so that it doesn't stutter
 
-    public RigidBody toCheckSpeed;                              // its own when left empty
+    public RigidBody toCheckSpeed;                              // the body whose speed is checked; if not set, the body of this object
     public SoundInfo[] collisionEnter = [], collisionExit = [];
     public SoundLoopInfo[] duringContact = [];
     public bool isCollision;                                    // reacts to solid contacts only; otherwise to triggers only

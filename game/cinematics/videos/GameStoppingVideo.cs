@@ -4,7 +4,7 @@ public abstract class GameStoppingVideo : Behaviour, IPreloads
     public float idleTime = 30;                 // real seconds until it begins
     public Image blackScreen, backgroundImage;
     public float fadeDuration = 1;              // real seconds
-    public float videoFadeDuration = 2;         // real seconds; the film only appears in the last `fadeDuration` of them
+    public float videoFadeDuration = 2;         // real seconds until the film shows fully; it begins to show when `fadeDuration` seconds are left
     [VideoName] public string clipName = "";
 
     protected Routine displayRun, playRun;
@@ -96,7 +96,7 @@ public abstract class GameStoppingVideo : Behaviour, IPreloads
         return Fade(blackScreen, from, to, fadeDuration);
     }
 
-    /// Fades the film. Nothing changes until `fadeDuration` seconds are left.
+    /// Fades the film. This takes `videoFadeDuration` seconds, but the film only changes in the last `fadeDuration` of them.
     public IEnumerator<Wait> FadeInVideoTexture(float from, float to)
     {
         if (blackScreen != null) blackScreen.Enabled = true;

@@ -13,7 +13,7 @@ public class EnemyAttack : Attack
 
     public BundleReference projectile;
     public bool projectileAlwaysSameDirectionAsOwner;
-    public bool waitEventForSpawnProjectile = true;             // otherwise the projectile flies as soon as the attack starts
+    public bool waitEventForSpawnProjectile = true;             // if off, the projectile flies as soon as the attack starts
     public bool addRandomAtLaunch = true;
     public bool overrideTargetTrajectory;
     public Vector2 overrideTrajectory;

@@ -16,14 +16,14 @@ public partial class EnemyFight
     public int jumpIndexLeft, jumpIndexRight, counterAttackIndex;
     public EnemyAttackSetType counterAttackType;
 
-    public int hitsBeforeAnswer;                                // hits in a row after which it answers, even without armour; 0 means never
+    public int hitsBeforeAnswer;                                // hits in a row after which even an enemy without armour blocks or strikes back; 0 means never
     public bool answersOnlyToItsFace;                           // it doesn't answer hits from behind
     public int blocksBeforeCounterAttack;                       // blocked blows in a row after which it strikes back; 0 means never
     [NotStored] public bool shrugsOffBlows;                     // blows do nothing while it makes certain attacks; thrown things still count
     public bool isAlwaysVulnerable;                             // blows count even while `shrugsOffBlows` is on
     public float counterAttackClipStart;                        // share of the attack's clip that is skipped when it strikes back, so that the warning is short
 
-    // How far a hit spins it: degrees, random extra degrees, and the seconds that this takes.
+    // How far a hit spins the enemy: degrees, random extra degrees, and the seconds that the turn takes.
     public float rotationOnHit, rotationOnHitRandomBonus, rotationOnHitDuration;
 
     Helmet helmet;
@@ -31,7 +31,7 @@ public partial class EnemyFight
     float lastHitAt = float.NegativeInfinity, unguardedUntil;   // on the game's clock
     int hitsInRow, blockedInRow;
 
-    /// Whether it has just been hit. If it was striking, another enemy may then strike too.
+    /// Whether it has just been hit. While this is on, it doesn't count as striking, so another enemy may strike too.
     public bool IsBeingHit => Clock.Now - lastHitAt < BeingHitTime;
 
     /// Whether it is busy fighting. Only then does it answer what heroes do.

@@ -14,7 +14,7 @@ public partial class FightCollider : HitCollider
 
     readonly List<Collider> inTrigger = new();
     Collider myCol;
-    float currentCD;                                            // seconds until characters still inside are tried again
+    float currentCD;                                            // seconds until characters who are still inside are hit again
 
     public FightComponent FightComp { get => fightComp; set => fightComp = value; }
     public void SetFightComp(FightComponent f) => fightComp = f;

@@ -20,7 +20,7 @@ public abstract class HitCollider : Behaviour
     public bool attackOnlyEnemies, attackOnlyPlayers;
     public LayerMask shouldNotHitMask;
     public bool damageDilution, forceDilution;                  // later victims get less
-    public bool absoluteHitForce = true;                        // otherwise the force points from the attacker to the victim
+    public bool absoluteHitForce = true;                        // on: pushes victims at the angle of the force itself; off: pushes them straight away from the attacker
     public bool onlyHitOneTimePerTarget = true;
     public bool generatePowerup = true;
     public float overrideDamageValue = NoOverride;
@@ -53,7 +53,8 @@ public abstract class HitCollider : Behaviour
 
     protected void ForgetAttack() => sent = null;
 
-    // The attack behind this hit. Things that a hero has sent out have none, as his last blow has nothing to do with them.
+    // The attack behind this hit. Shots and copies of a hero keep theirs with `RememberAttack`.
+    // Other things that a hero has sent out have none, because his current blow has nothing to do with them.
     Attack SourceAttack => sent is { } own ? own.attack : fightComp.IsOnHeroesSide && !fightComp.attackColliders.FightColliderInAttackColliders(Transform) ? null : fightComp.CurrentAttack;
 
     public bool AtLeastOneHit() => targetHit.Count > 0;

@@ -1,4 +1,4 @@
-// Plays a hero's blows in rows, and remembers how far he is in each row. After a short pause, all rows start over.
+// Plays a hero's combos blow by blow, and remembers how far he is in each of them. After a short pause, every combo starts over.
 public partial class PlayerFight
 {
     const int FramesUntilClipShows = 4;
@@ -100,7 +100,8 @@ public partial class PlayerFight
         hero.CanPerformUturn = hero.CanFlipCharacter = true;
     }
 
-    /// Resets everything, because his timers stop here. Otherwise he would come back in the middle of a row, or could never strike again.
+    /// Ends the current row of blows when the hero is switched off, because that stops his timers.
+    /// Otherwise, he would return in the middle of the row, or could never strike again.
     public override void OnDisabled()
     {
         base.OnDisabled();

@@ -4,7 +4,7 @@ public partial class PlayerFight
 {
     [AudioEvent] static readonly string[] powerSounds = ["PC_PowerUp_L1", "PC_PowerUp_L2", "PC_PowerUp_L3"];
 
-    public SceneObject[] powerUps = [];                           // visual effects of the power, one for each upgrade or for each of his powers
+    public SceneObject[] powerUps = [];                           // visual effects: for Yestin, one for each upgrade of her power; for other heroes, one for each of their powers
     public float maxPowerUpRessource = 100, powerUpUseRessource = 20;
     public float powerUpRegenRessourcePerSecond = 1;
     public bool powerUpNeedsSkill = true;
@@ -29,7 +29,7 @@ public partial class PlayerFight
         powerUpAnimators = Array.ConvertAll(powerUps, static effect => effect != null ? effect.Get<Animator>() : null);
     }
 
-    /// Checks whether he has learned what to spend his power on. Only then does his gauge fill.
+    /// Checks whether the hero has learned a power. His gauge doesn't fill before that.
     public void UpdatePowerUnlock() => powerUpUnlock = !powerUpNeedsSkill || CheckPowerUpIsUnlock(hero.GetPlayerPrefabType());
 
     public bool CheckPowerUpIsUnlock(PlayerPrefabType type) => type switch

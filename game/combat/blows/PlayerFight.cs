@@ -76,7 +76,7 @@ public partial class PlayerFight : Controller2DFightComponent
 
     // ---- choosing a blow
 
-    /// Makes the blow that his stick asks for. Returns false if he can't strike now.
+    /// Makes the blow that the player's stick asks for. Returns false if the hero can't strike now.
     public bool PerformAttack(bool skipAttackState, bool heavyAttack, bool noY)
     {
         if (!MayStrike || heavyAttack && !hero.IsAbilityAvailable(AbilityType.HeavyAttack)) return false;
@@ -86,7 +86,7 @@ public partial class PlayerFight : Controller2DFightComponent
         return true;
     }
 
-    /// Makes a blow that was chosen earlier, even if his stick has moved since.
+    /// Makes a blow that was chosen earlier, even if the player has moved the stick since.
     public void PerformAttack(PlayerAttackSetType asked)
     {
         if (MayStrike) PerformAttackSet(asked, Stick.X, false);

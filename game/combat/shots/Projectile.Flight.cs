@@ -16,21 +16,21 @@ public partial class Projectile
     public bool rotationFollowVelocity;
     public float rotationFollowSpeed = 2;
 
-    // NeedTarget: driven toward its target. The curves run over the way there.
+    // With `NeedTarget`, a force drives the projectile toward its target. The curves run from 0 at the start to 1 at the target.
     public Vector2 projectileSpeed;                     // a force
     public DisplacementCurveDuringTime yDisplacementCurveDuringTime = new();
     public Curve rotationDuringTime, speedDuringDistance;
     public float gravityAfterEnd = 7;
 
-    // Absolute: moved along its own axes. The curves run over the duration.
+    // For the type `Absolute`: two curves give the speed along the projectile's own axes, from the launch until `movementDuration` is over.
     public Curve speedXDuringTime, speedYDuringTime;
     public float movementDuration = 5;                  // seconds
     public float gravityToApply = 5, totalMovementMultiplier = 1;
 
-    // InitialForce: thrown once.
+    // In the mode InitialForce, the projectile is only pushed at the start.
     public float initialForce = 75;                     // an impulse
     public bool compensateGravity, displayDistanceCompensationLog;
-    public float maxUpCompensation = 40, maxProjectileDistance = 100;       // units: it aims up to this much higher, at targets this far away or farther
+    public float maxUpCompensation = 40, maxProjectileDistance = 100;       // most units that it aims above its target; distance in units at which it aims that high
 
     // A projectile shot from the background can hit only while it is near the depth of the heroes.
     public bool zCondition;

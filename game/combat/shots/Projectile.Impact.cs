@@ -43,7 +43,7 @@ public partial class Projectile
         || groundLayer.Has(other.Layer) && (string.IsNullOrEmpty(groundTag) || other.Tag == groundTag)
         || canBeDestroyedByPlayerAttacks && other.Layer == Layers.PlayerFightCollider;
 
-    // Checks the character too: it may stand under a spawner or a pool, so it isn't always the root of its colliders.
+    // Checks the character as well as the root object: in the hierarchy, a character may be below a spawner or a pool.
     bool IsSpared(Collider other)
     {
         var character = other.GetAbove<Custom2DController>();

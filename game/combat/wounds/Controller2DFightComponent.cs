@@ -58,8 +58,8 @@ public partial class Controller2DFightComponent : FightComponent
         CustomBehavior != null && CanReceiveDamages && CustomBehavior.canBeHit && colliderInfo is not null && attackValues is not null
         && (attackValues.receiverCollider == null || Array.IndexOf(excludeColliderReceiver, attackValues.receiverCollider) < 0);
 
-    // After a hit, a hero takes no other for a while, and an enemy none from the same attacker.
-    // Shots count as hits by their owner; a trap without an owner counts as itself.
+    // After a hit, nobody can hit a hero for a while. An enemy is only safe from the attacker that has just hit it.
+    // Shots count as hits by their owner; a trap without an owner counts as the attacker.
     bool TakeHitOf(FightComponent attacker, SceneObject trap)
     {
         if (!CanApplyDamage || Controller2D == null || Controller2D.IsDead || !EnemyAllyDamage(attacker)) return false;
@@ -72,7 +72,8 @@ public partial class Controller2DFightComponent : FightComponent
     // Attacker or victim may leave the level between two frames of a hit.
     bool AreBothThere(FightComponent attacker) => this != null && attacker != null && Object.ActiveInHierarchy;
 
-    /// Whether this attacker can hurt it. False between heroes and the enemies that they steer, and where the level has made peace between heroes and enemies.
+    /// Whether this attacker can hurt this character. False between heroes and the enemies that they steer,
+    /// and where the level has made peace between heroes and enemies.
     public bool EnemyAllyDamage(FightComponent attackerFightCompParam)
     {
         if (attackerFightCompParam != null && attackerFightCompParam.IsOnHeroesSide && IsOnHeroesSide) return false;

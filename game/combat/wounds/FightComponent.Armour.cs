@@ -24,7 +24,7 @@ public abstract partial class FightComponent
         if (held && stunDamageReceived > ArmourLimit) FxSpawner.SpawnFx(GlobalFxReferences.Current.armoredBreakFx, Controller2D, null);
     }
 
-    /// Called in each frame of an enemy.
+    /// Called in each frame, but only for enemies.
     public void UpdateStunnableState()
     {
         if (isAlwaysStunnable) return;

@@ -22,7 +22,7 @@ public abstract partial class FightComponent : Behaviour, IFxReferences
 
     public const float MAX_DAMAGE = 10;                         // damage of a hit whose effects are at their strongest
     protected const string SoundOrigin = "Event from FightComponent ";
-    const float AttackerFreezeDistance = 5;                     // units; victims farther away freeze for longer, and the attacker's body freezes like a victim at this distance
+    const float AttackerFreezeDistance = 5;                     // units: the farther away a victim is, the longer it freezes; the attacker's body freezes as long as a victim this far away
 
     protected static readonly IEnumerator<Wait> noReaction = Enumerable.Empty<Wait>().GetEnumerator();
 

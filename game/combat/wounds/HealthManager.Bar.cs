@@ -4,13 +4,13 @@ public partial class HealthManager
     const int TrailChildIndex = 2, FillChildIndex = 3;
     const float BarGap = 2.5f;                  // units over the head
     const float BarSpeed = 4;                   // units a second at which it follows a head that ducks or rises
-    const float TrailTime = 1;                  // seconds until the trail has caught up
+    const float TrailTime = 1;                  // seconds until the pale trail has shrunk to the life that is left
     const float MinShownLife = 0.125f;          // shortest fill, as a share of the bar: something must show as long as the character lives
 
     public bool lifeBar = true;
 
     SceneObject currentLifeBar;
-    Renderer currentLifeBarRend;                // the character's own: the bar hangs above its bounds
+    Renderer currentLifeBarRend;                // draws the character, not the bar; tells how high the bar must hang
     CanvasGroup lifeBarCanvasGroup;
     FollowPosition barFollower;
     float nextHideBar, nextChangeLifeBarScale;  // seconds until the bar is gone; seconds until the trail has caught up

@@ -6,7 +6,7 @@ public class ApplySimilarForces : Behaviour, IRegisterControllers, IChecked
     public bool preventsSlipping;                   // characters start, stop and turn with it at once, instead of slipping until their drag catches up
 
     const float MINIMUM_MASS_DRAG = 0.1f;
-    const float MaxGap = 5, ExtraPull = 0.5f;       // a sinking platform pulls riders down harder, the farther they are above it: most units that count; units that are always added
+    const float MaxGap = 5, ExtraPull = 0.5f;       // units. A sinking platform pulls riders down harder the higher they are above it: greatest height that counts; height that is always added
 
     readonly List<Custom2DController> othersController = new();
     readonly List<RigidBody> others = new();

@@ -24,7 +24,7 @@ public partial class Custom2DController
         }
     }
 
-    /// Turns smoothly, by a part of the way in each step. The foot stays where it is on the ground, and the middle of the body in the air.
+    /// Turns the character smoothly, a little in each step. On the ground, it turns about its foot; in the air, about the middle of its body.
     public void AlignToGround(float alignToGroundRatio)
     {
         if (PerformUturn > 0) return;
@@ -133,7 +133,7 @@ public partial class Custom2DController
 
     // ---- roofs
 
-    /// Whether it is upside down.
+    /// Whether the character is upside down.
     public bool WalkOnRoof() => RigidB2D.Angle is > 90 and < 270 or > -270 and < -90;
 
     public void FlipCharacterVertical()

@@ -38,7 +38,7 @@ public partial class Custom2DController
     /// Whether nothing can hurt the character for a while, because he has only just come back or has an invincibility bonus.
     public bool IsSheltered => damageReceiverBlockedChanges;
 
-    /// Makes the character invincible until changes are no longer blocked.
+    /// Makes the character invincible, and keeps other code from changing that until `UnBlockDamageReceiverChanges` is called.
     public void InvincibleBonus()
     {
         DesactivateDamageReceiver(false);

@@ -1,4 +1,5 @@
-// A character's own gravity. It pulls into the slope underfoot, rests on the ground, grows in a long fall, and is weaker in glides and on platforms.
+// A character's own gravity. It pulls towards the ground underfoot, even on a slope, and stops while the character stands firmly.
+// It grows in a long fall, and is weaker in glides and on platforms.
 public partial class Custom2DController
 {
     const float StandingDistance = 0.2f;                        // units between body and ground within which it still counts as standing

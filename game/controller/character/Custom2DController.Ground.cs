@@ -1,7 +1,7 @@
 // How a character stands, lands and leaves the ground, and what it stands on.
 public partial class Custom2DController
 {
-    float timeSinceNotGrounded, timeSinceGrounded;              // seconds; the second is negative in the air
+    float timeSinceNotGrounded, timeSinceGrounded;              // seconds; `timeSinceGrounded` is negative in the air
     DelayableManager.DelayableData landingReset;
     Action forgetLanding;
     int lastPhysicLayer;
@@ -20,7 +20,7 @@ public partial class Custom2DController
 
     bool IsCarriedByGround => GroundCheckComp != null && GroundCheckComp.isOnPlatformMover;
 
-    /// Called by the ground probe when the character touches the ground, and when it has lost it.
+    /// Called by the ground probe when the character touches the ground, and when the character leaves it.
     public void SetIsGrounded(bool isG)
     {
         if (isG || !AlwaysGrounded && !IsInState(StateNames.GrabCorner))
@@ -220,7 +220,7 @@ public partial class Custom2DController
 
     void UnregisterFromCarriers() => EventManager.SendMessage(this, CustomMessage.RemoveFromAllRegisterController);
 
-    /// Whether its place is safe enough for a checkpoint, a swap or the camera.
+    /// Whether another hero could safely appear where this character is. The character can only swap heroes or change form at such a place.
     public bool IsOnSafePlace(bool cornerIsSafe, bool canBeOffGroundParam)
     {
         if (IsDead) return false;

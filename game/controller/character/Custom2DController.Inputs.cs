@@ -3,7 +3,7 @@ public partial class Custom2DController
 {
     readonly List<object> inputBlockers = new();
     [Stored] bool hasSharedInputBlock;                          // a block that one part of the game may set and another may lift
-    bool? templateNeverMoves;                                   // the template's value, kept once the game has set another one
+    bool? templateNeverMoves;                                   // the template's own `willNeverMove`; null until the game sets another value
 
     /// Whether nothing blocks the inputs. Setting it changes only the shared block, and leaves all others alone.
     public bool EnableInputs { get => !hasSharedInputBlock && inputBlockers.Count == 0; set => enableInputs = value && !willNeverMove; }

@@ -201,7 +201,7 @@ public partial class Custom2DController
         if (CurrentJump is { } jump) jumpDuration = float.Min(float.Max(jumpDuration, jumpDurationTimer.GetElapsedTime() + 2 * seconds), jump.jumpMaximumDuration);
     }
 
-    /// Call it in each frame of a hero who may jump: the push goes on, and turns into a glide if the button stays held.
+    /// Call it in each frame in which a hero may jump. It keeps pushing him up during a jump, and lets him glide if the button stays held.
     public void UpdateJump(float ratio, bool hearsInFilms = false)
     {
         jumpDurationTimer ??= TavikTimer.Init(this, jumpValues is { Length: > 0 } ? jumpValues[0].jumpMaximumDuration : 0.5f);
@@ -245,7 +245,7 @@ public partial class Custom2DController
         RigidB2D.Velocity = RigidB2D.Velocity with { Y = Math.Clamp(RigidB2D.Velocity.Y, -maxSpeedY, maxSpeedY) };
     }
 
-    // Factor on the running speed during a jump. Turning round in the air gains nothing.
+    // Factor on the running speed during a jump. It is 1 while the stick points against the movement.
     float RunSpeedFactorOf(JumpValues jump)
     {
         if (inputHandler != null && Sign(inputHandler.data.horizontal) != Sign(RigidB2D.Velocity.X)) return 1;
@@ -281,7 +281,7 @@ public partial class Custom2DController
         RunSpeedModifiedByJumpRatio = 1;
     }
 
-    /// Lets enemies in a fight hop to either side, and others straight up.
+    /// Lets an enemy hop to a random side during a fight, and straight up at other times.
     public void EnemyJumpRandom()
     {
         if (!GetIsEnemy()) return;

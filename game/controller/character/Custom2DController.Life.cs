@@ -129,7 +129,7 @@ public partial class Custom2DController
         return null;
     }
 
-    // Reports when the body hits the ground. The enumerator does so even while it is switched off.
+    // Reports when the body hits the ground. The `CollidingEnumerator` notices this even while it is switched off.
     void ListenForLandings()
     {
         var body = GetPhysCol();

@@ -1,4 +1,4 @@
-// Which side a character's weapons and body are on. Their layers decide it.
+// Which side a character fights on. The layers of its weapons and its body decide whom it can hit, and who can hit it.
 public partial class Custom2DController
 {
     readonly List<(SceneObject part, int layer)> originalLayers = new();

@@ -25,7 +25,7 @@ public partial class Custom2DController : CustomBehavior, PrefabPool.IPooled
     public float forceMultiplier = 1, animationForceXValue = 500, animationForceYValue = 1000, movingGroundIntertiaDamping = 0.25f;
     public bool invertXMovement;
     public Vector2 visualCenterOffset;
-    public Vector3 normalScale;                                 // its transform's own when left at zero
+    public Vector3 normalScale;                                 // its usual scale; if zero, the scale that its transform has at the start
 
     // Slopes.
     public float maxSlopeAngle = 60, maxSlopeColliderOffset = 2, compensateSlopeRatio, compensateSlopeYRatio;
@@ -56,7 +56,7 @@ public partial class Custom2DController : CustomBehavior, PrefabPool.IPooled
     public SkeletonRenderer Skeleton;                           // null for a character drawn from baked frames
     public Transform skeletonUtility;                           // the objects tied to its bones
     public Transform leftFootTransform, rightFootTransform;
-    public float[] playOverrideAnim = [];                       // weights of the layer that lies over all animations
+    public float[] playOverrideAnim = [];                       // a weight for each animation that always plays over the others, at most three; the last weight counts for all of them
 
     // Set by others while the game runs.
     public bool updateAnimationParam = true, canAvoidObstacle = true, canPowerUpInAir = true;

@@ -3,7 +3,7 @@ public static partial class MovementUtility
 {
     const float NoAngle = -1;
 
-    /// The ground that the last step along a slope was based on.
+    /// A copy of the ground that the methods below found last.
     public static readonly GroundCheck.ColliderInfo handleSlopeHit = new();
 
     /// Bends the direction along the ground that the probe feels. It becomes zero in front of ground that is too steep.

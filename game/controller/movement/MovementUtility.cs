@@ -12,7 +12,7 @@ public static partial class MovementUtility
         public float maxSlopeAngle;                         // degrees; steeper ground isn't followed
         public float direction;                             // where it goes: -1 or 1
         public float compensateSlopeRatio;
-        public Curve slopeRatioPerAngle;                    // factor on the force, by steepness as a share of the steepest slope; 1 without a curve
+        public Curve slopeRatioPerAngle;                    // multiplies `compensateSlopeRatio`; the curve's input is the ground's angle as a share of `maxSlopeAngle`
         public float compensateSlopeYRatio;
         public bool isJumping;
         public float xDirectionChangeMalusRatioInJump;      // share of the force that is left for turning back in the air
@@ -63,7 +63,7 @@ public static partial class MovementUtility
     /// There a character must not push on, or it would creep up and slip down again and again.
     static bool IsAtSteepGround(Custom2DController controller, float horizontal) => controller.IsGrounded && WallAhead(controller, horizontal).Is(out var wall) && !wall.IsUpright;
 
-    /// The probe that feels a wall where the stick points, if one does.
+    /// Returns the probe that feels a wall in the direction of the stick, or null if there is no wall.
     static WallCheck WallAhead(Custom2DController controller, float horizontal)
     {
         if (Sign(horizontal) == controller.GetSpriteDirection()) return controller.WallFront ? controller.WallFrontComp : null;

@@ -1,6 +1,6 @@
 namespace RaskoToTavikLib;
 
-/// Who leads along a path.
+/// Finds the character who is farthest along a path.
 public static class RaskoToTavikPath
 {
     public static Custom2DController WhoIsFarthest(IReadOnlyList<Vector2> pathPoints, IReadOnlyList<Custom2DController> playerList)

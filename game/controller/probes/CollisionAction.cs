@@ -3,7 +3,7 @@ public class CollisionAction : Behaviour
 {
     public float minimumTimeBeforeAction;           // seconds
     public bool onlyOneTime = true;
-    public LayerMask mask;                          // of what is touched; anything when empty
+    public LayerMask mask;                          // layers whose touch counts; if empty, all of them
 
     float time;
     bool init, trigger;

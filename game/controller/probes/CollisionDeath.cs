@@ -1,4 +1,4 @@
-/// Kills a character that was thrown to its death, at its first contact after some seconds.
+/// Kills a character that was thrown, as soon as it hits something. This works only once `minimumTimeBeforeDeath` has passed.
 public class CollisionDeath : Behaviour
 {
     public Custom2DController controller;

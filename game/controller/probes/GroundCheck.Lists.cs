@@ -49,7 +49,7 @@ public partial class GroundCheck
         SendIsGrounded();
     }
 
-    /// Forgets all grounds without telling the controller. Candidates stay.
+    /// Forgets all grounds without telling the controller. Colliders that may still become grounds stay in `colliderToCheck`.
     public void Clear()
     {
         foreach (var ground in collList) Recycle(ground);

@@ -1,9 +1,9 @@
-// Answers to what states ask about the ground.
+// Lets a character's states ask about the ground.
 public partial class GroundCheck
 {
     const float MaxPushSpeedSquared = 200;              // units a second, squared
 
-    /// Drops grounds that the circle no longer touches, but not right after the character has turned round: then the contacts can't be trusted.
+    /// Drops grounds that the circle at the character's feet no longer touches. Does nothing right after a turn, when the contacts can't be trusted.
     public void CheckStillGrounded()
     {
         if (controller.PerformUturn > 0) return;

@@ -1,8 +1,8 @@
-// What can be stood on: firm, not too steep, and from above when it is a one-way platform.
+// Decides what a character can stand on: firm ground that isn't too steep. A one-way platform only carries characters who come from above.
 public partial class GroundCheck
 {
     internal const float ContactLifetime = 2 * Clock.Step;
-    const float ForgetDistanceInRadii = 3;              // in radii of the circle
+    const float ForgetDistanceInRadii = 3;              // radii of the probe's circle: a collider that was touched is forgotten once it is farther away than this
 
     float nextUpdate;
 

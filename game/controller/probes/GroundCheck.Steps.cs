@@ -36,7 +36,7 @@ public partial class GroundCheck
     }
 
     /// Drops grounds that the character now passes through.
-    /// Contact times never fall below 0: a character that stands still gets no new contacts, but must keep its ground.
+    /// `lastCollidedTime` counts down to 0, but never below. So a character that stands still keeps its ground, although it gets no new contacts.
     void MoveLostGroundsToCandidates()
     {
         if (colliderPhys == null || IsOnMovingPlatform()) return;

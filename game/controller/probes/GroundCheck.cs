@@ -12,9 +12,9 @@ public partial class GroundCheck : Behaviour
         public float distanceToController;          // from the body; the nearest ground comes first
         public RegisterControllers register;        // of a ground that carries characters
         public Vector2 normal;                      // out of the ground
-        public float lastCollidedTime;              // seconds that the contact still counts
+        public float lastCollidedTime;              // seconds until the contact no longer counts; each touch sets them back to `ContactLifetime`
         public ApplySimilarForces similarForceComp;
-        public Vector2 lastCollidedNormal;          // of a candidate: from the circle to it
+        public Vector2 lastCollidedNormal;          // for a collider that isn't a ground yet: direction from the probe's circle to that collider
         public float lastCollidedAngle;
 
         public void CopyFrom(ColliderInfo from)
@@ -40,7 +40,7 @@ public partial class GroundCheck : Behaviour
     public float overrideMaxSlopeAngle = -1;        // instead of the controller's when 0 or more
     public bool shouldUpdateAngles = true;
 
-    const float FALL_FROM_ROOF_TIME = 0.5f;         // seconds without new ground
+    const float FALL_FROM_ROOF_TIME = 0.5f;         // seconds for which a character that falls off a ceiling finds no new ground
     const float WallWalkerAngle = 180;              // degrees; characters with a higher limit walk on walls and ceilings
     const float ReducedMaxSlopeAngle = 60;
     const float NoAngle = -1;                       // the controller's value when there is no slope
@@ -60,7 +60,7 @@ public partial class GroundCheck : Behaviour
     /// Platforms that the character drops through. If it touches no other ground, it counts as being in the air.
     public List<Collider> excludeList { get; set; } = new();
 
-    /// The newest ground.
+    /// The ground that was added to `collList` last.
     public Collider lastHitCollider { get; private set; }
 
     public bool isOnPlatformMover { get; private set; }

@@ -5,7 +5,7 @@ public static class GroundTags
         NoGround = "NoGround",                  // never carries anybody, and is a wall at any angle
         NotWall = "NotWall",                    // never a wall
         NoCrushKill = "NoCrushKill",            // squeezes nobody to death
-        CliffCorner = "CliffCorner",            // marks a ledge; its x scale tells the side
+        CliffCorner = "CliffCorner",            // marks where the ground drops: to the left if the x scale is above 0, to the right if it is below
         MovingPlatform = "MovingPlatform",      // still counts as ground during a moment without contact
         AngularGround = "AngularGround",        // tilts or falls under whoever stands on it
         NoFullAngle = "NoFullAngle";            // characters that walk on walls can't do so here

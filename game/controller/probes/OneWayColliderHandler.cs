@@ -119,7 +119,7 @@ public class OneWayColliderHandler : Behaviour
         return true;
     }
 
-    /// Whether the character's feet are in the platform.
+    /// Whether the lower ends of all the character's colliders are inside the platform.
     public static bool AllInside(Custom2DController controller, Collider col, Vector2 point, float offset)
     {
         if (controller == null) return true;

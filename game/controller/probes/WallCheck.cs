@@ -5,7 +5,7 @@ public class WallCheck : Behaviour
     public bool isFront = true;                     // else it feels behind the character's back
     public LayerMask layerGround;                   // what can be a wall; the ground when left empty
     public float lastAngle;                         // degrees of the last wall; 0 when there was none
-    public float overrideMaxSlopeAngle = -1;        // instead of the controller's when above 0
+    public float overrideMaxSlopeAngle = -1;        // degrees: anything steeper is a wall; if 0 or less, the controller's `maxSlopeAngle` counts instead
     public bool fromTransformUp;                    // measures along its own axes, for characters that walk on walls
 
     const float CHECK_EVERY = 0.6f, CHECK_EVERY_PLAYER = 0.2f;      // seconds between two checks

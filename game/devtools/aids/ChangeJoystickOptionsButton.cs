@@ -1,4 +1,4 @@
-/// Steps through what the stick on the touch screen can do.
+/// A button that changes one setting of the stick on the touch screen. Each press chooses the next value.
 public class ChangeJoystickOptionsButton : Behaviour
 {
     public enum OptionsType { SnapDirection = 0, FollowTouch = 1, TouchConstrained = 2 }

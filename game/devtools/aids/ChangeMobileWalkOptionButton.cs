@@ -1,4 +1,5 @@
-/// Steps through how far a stick must be pushed until a hero walks or runs. The choice is lost when the game closes.
+/// A button that changes one setting for walking with a stick. Each press raises the value; after the highest comes the lowest.
+/// The choice is lost when the game closes.
 public class ChangeMobileWalkOptionButton : Behaviour
 {
     public enum OptionType { Speed = 0, JoystickLimit = 1, DeadZone = 2 }

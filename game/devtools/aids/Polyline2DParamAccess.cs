@@ -1,4 +1,4 @@
-/// Loads how the points of a line look in the editor. It does so when this is first needed.
+/// Gives access to the settings for how an editor draws lines and their points. They are loaded when they are first needed.
 public static class Polyline2DParamAccess
 {
     public const string POLYLINE2DPARAM_NAME = "Polyline2DParam";

@@ -13,7 +13,7 @@ public class DebugActivatorHandler : Behaviour
         timer = Array.Exists(activatorButtons, static button => button.pressed) ? timer + Clock.UnscaledDelta : 0;
         if (timer < timeToEnableDebugMenu) return;
         timer = 0;
-        foreach (var button in activatorButtons) button.pressed = false;        // or the panel would close again while the corner is still held
+        foreach (var button in activatorButtons) button.pressed = false;        // or the panel would close again if the player keeps holding the button
         TogglePanel();
     }
 

@@ -1,4 +1,4 @@
-/// A click on a link in the text shows the term that the link names; a click anywhere else completes the typing at once.
+/// For a text that appears letter by letter. A click on a link shows the term that the link names; a click anywhere else shows the whole text at once.
 public class TextLinkHandler : Widget
 {
     public override void OnPointerClick(Pointer pointer)

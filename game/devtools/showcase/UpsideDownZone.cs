@@ -14,7 +14,7 @@ public class UpsideDownZone : Behaviour
         if (hero != null || contact.Other.GetAbove<Custom2DController>() is not { } comer || comer == null || !zone.Contains(comer.GetRigidPosition())) return;
         hero = comer;
         SpecialRules.singleton.EnableNewRule(Rule);
-        hero.GravityChange();                       // the hero lets go of what he stands on
+        hero.GravityChange();                       // takes the hero off the ground, so that he falls up
     }
 
     public override void OnPhysicsStep()

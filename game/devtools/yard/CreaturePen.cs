@@ -8,7 +8,7 @@ public class CreaturePen : Behaviour
     public float reach;                                 // units to either side
     public float exitOffset;                            // units from its middle to where creatures come out
     public float height;                                // units over the ground to which flyers come down; 0 for walkers
-    public int maxCreatures;                            // each time all are beaten, one more comes, up to this number
+    public int maxCreatures;                            // once all creatures are beaten, the next group has one more than the last, up to this number
     public bool startsAsleep;
     public SpecialRuleHolder[] rules = [];              // on while a hero is there
     public bool startsBeaten;                           // creatures arrive already beaten, for heroes who want to ride

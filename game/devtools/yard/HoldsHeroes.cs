@@ -2,7 +2,7 @@
 public class HoldsHeroes : Behaviour
 {
     public float reach = 2;                             // units
-    public float seconds = 2, escapeTime = 1.5f;        // seconds that he is held; seconds that he then has to get away
+    public float seconds = 2, escapeTime = 1.5f;        // seconds that a hero is held; seconds that the hero then has to get away
 
     float next;                                         // game time from which it can hold somebody again
 

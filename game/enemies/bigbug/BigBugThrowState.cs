@@ -7,7 +7,7 @@ public abstract class BigBugThrowState : EnemyStrikeState
 
     public BundleReference ProjectileToSpawn;
     public BoneToSpawnAndTrajectory[] bonesToSpawnOn = [];
-    public float minRatio = 0.5f, maxRatio = 2;                 // times its usual strength, without winding up and fully wound up
+    public float minRatio = 0.5f, maxRatio = 2;                 // strength of a throw, as a multiple of the usual strength: without winding up; fully wound up
     public float timeToSetToZeroZ = 1;                          // seconds in which a shot moves to the heroes' depth, if the bug stands at another depth
     public float timeBetweenSpawn = 0.1f;                       // seconds between two shots
 

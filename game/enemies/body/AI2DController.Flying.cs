@@ -2,7 +2,7 @@
 public partial class AI2DController
 {
     const float FlyerSpacing = 9;                               // units within which another flyer is in its way
-    const float AvoidanceForce = 6, MaxAvoidance = 2;           // push away from another flyer, as multiples of `RunSpeed`: how steeply it grows as they come closer; its limit
+    const float AvoidanceForce = 6, MaxAvoidance = 2;           // multiples of `RunSpeed`, for the push away from another flyer: growth of the push as the two come closer; greatest push
 
     public override bool FeelsGravity => stateMachine is not (EnemyFlyingStateMachine or EnemyGroundAndAirStatemachine { haveGroundState: false });
 

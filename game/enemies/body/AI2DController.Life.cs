@@ -100,7 +100,7 @@ public partial class AI2DController
         if (canResetSkeleton) base.ResetSkeletonPose();
     }
 
-    /// Where its shots begin.
+    /// Returns the point where the enemy's shots begin.
     public Vector3 GetProjectileAttackBonePosition()
     {
         var offset = enemyFight.projectileSpawnOffset;

@@ -1,6 +1,6 @@
 using RaskoToTavikLib;
 
-// Where an enemy wants to go, what it looks at, and which heroes it is after. The origin means "no point".
+// Where an enemy wants to go, what it looks at, and which heroes it is after. A place of (0, 0) means that there is none.
 public partial class AI2DController
 {
     readonly List<Custom2DController> heroesOfRoster = new(), heroesOnThisSide = new();
@@ -130,7 +130,7 @@ public partial class AI2DController
         if (ClosestHero.Is(out var hero)) SetFaceTarget(hero.Transform.Position.Flat());
     }
 
-    /// Whether it can see the middle of a character who stands there, with no ground in between.
+    /// Whether the enemy can see the middle of a character who stands at `feet`, with no ground in between.
     public bool HasLineOfSightTo(Vector2 feet) => raycastsOrigin != null && VisibilityUtility.IsTargetVisible(
         feet + GlobalGameParam.singleton.entityPositionToCenter.Flat(), raycastsOrigin.Position.Flat(), maxDistanceVisibility, LayerMask.Of(groundLayer));
 

@@ -10,7 +10,7 @@ public partial class AI2DController
     /// Whether it walks away from what it faces.
     public bool BackwardWalk { get; set; }
 
-    /// `overrideRatioNearTarget` is the least share of its speed with which it arrives; -1 for none.
+    /// The enemy slows down near its target, but never below `overrideRatioNearTarget`, a share of its speed. -1 sets no limit.
     public void NormalMovement(LayerMask layerGround, float boostRatio, float overrideRatioNearTarget)
     {
         Direction = GetDirectionToTarget();
@@ -88,7 +88,7 @@ public partial class AI2DController
     bool IsThrownAbout => CurrentStateInfo.IsTag("Hit");
 
     // Whether the enemy does something during which it can't walk, such as a hop aside in a fight.
-    // The misspelt tag "Atack" is there in case an animator has it.
+    // The misspelt tag "Atack" is checked too, in case an enemy's `Animator` still uses it.
     bool IsBusy => CurrentStateInfo is var shown && (shown.IsTag("Hit") || shown.IsTag("Defend") || shown.IsTag("Atack") || shown.IsName("Ready") || shown.IsName("Alive"))
         || Jumped && (uint)jumpIndex < jumpValues.Length && jumpValues[jumpIndex].randomXForce && enemyFight.imAmInFightZone;
 

@@ -1,14 +1,15 @@
-/// Makes a boss cross when heroes strike him too early: then his next opening is short. Steam shows that somebody hammers on him too soon.
+/// Makes a boss cross when heroes strike him before he can be hurt. The next time that he can be hurt is then shorter.
+/// Steam shows players that they strike too soon.
 public class AngeredByEarlyBlows : Behaviour
 {
     public int toleratedBlows = 4;                              // early blows that he puts up with, for each player
-    public float timeLostPerBlow = 0.4f, minOpenTime = 1;       // seconds: lost from the opening for each further blow; least that remains
+    public float timeLostPerBlow = 0.4f, minOpenTime = 1;       // seconds by which each further blow shortens the time in which he can be hurt; least length of that time
     public string steam = "";
 
     StateMachine machine;
     BearAttackState attack;
     RollingStunState stun;
-    float attackStunTime, rollStunTime;                         // seconds that he is usually open: after his attack; after a roll
+    float attackStunTime, rollStunTime;                         // seconds for which he is normally stunned and can be hurt: after his attack; after a roll
     float lostTime;                                             // seconds by which the next opening will be shorter
     int earlyBlows;
     bool wasOpen;
@@ -30,10 +31,11 @@ public class AngeredByEarlyBlows : Behaviour
         FxSpawner.SpawnFx(steam, Get<CustomBehavior>(), null);
     }
 
-    // Players who keep losing get longer openings. If they also strike too early, only the lower limit of the opening grows, and half as much.
+    // Returns the seconds for which he can be hurt. Players who keep losing get more time.
+    // If they also strike too early, they only get a slightly longer `minOpenTime`.
     float OpenTime(float usually) => lostTime > 0 ? float.Max(minOpenTime * (1 + OpensLonger.TimeFactorFor(this)) / 2, usually - lostTime) : usually * OpensLonger.TimeFactorFor(this);
 
-    // After an opening, he has forgotten the early blows.
+    // When the boss recovers from a stun, he forgets the early blows.
     public override void OnFrame()
     {
         bool isOpen = machine.IsStateActive(StateNames.RollingStun) || attack is { isActive: true, subState: BearAttackState.SubState.Stun };

@@ -7,7 +7,7 @@ public partial class BossFight : Activable, IChecked, IPreloads
     public class Step
     {
         public CustomBehavior boss;             // hidden until he is needed; if empty, the boss of the step before goes on
-        public float life = 1;                  // the share of his life with which it begins
+        public float life = 1;                  // share of the boss's life that is left when the step begins
         public int layers;                      // layers of the tune, on top of the first
         public bool isCheckpoint;               // heroes who lose from here on begin with this step again
         public CheckPoint lantern;              // lights as the step begins; heroes who start there begin with this step
@@ -20,7 +20,7 @@ public partial class BossFight : Activable, IChecked, IPreloads
     public Step[] steps = [];
     public Activable opening;                   // the scene before the fight, shown once in each visit to the level
     public bool endsWhenBeaten = true;          // the fight is won once he has no life left; if off, something else decides that
-    public bool fullBarEachStep;                // a full bar for the boss of each step; if off, one bar holds them all
+    public bool fullBarEachStep;                // a full bar for the boss of each step; if off, one bar shows the life of all steps together
 
     public bool isBarNotched;                   // notches on the life bar show where each step begins, and so how far the boss can heal
 
@@ -201,7 +201,7 @@ public partial class BossFight : Activable, IChecked, IPreloads
     // A boss who is still putting his pieces together shows no life yet.
     bool IsBossInOnePiece => Boss is not AI2DController body || !body.IsIn(EnemyReconstruction.StateName);
 
-    // Each step takes as much of the bar as the boss loses life in it.
+    // If the steps of the fight share one bar, each step has a part of it. The more life the boss loses in a step, the longer is its part.
     float LifeLeft() => fullBarEachStep ? IsBossInOnePiece ? BossLife : 0 : BarShareLeft(CurrentStep, Blend(BossLife, WeakSpotLife, weakSpotShare));
 
     float BarShareLeft(int step, float life)

@@ -1,9 +1,10 @@
-/// Makes a boss easier for players who keep losing, because his signs take time to learn. After two lost heroes for each player, he stays open to blows
-/// for longer, and longer still with each further loss. On "Easy" he does so from the start, because heroes are rarely beaten there and the fight would drag on.
+/// Makes a boss easier for players who keep losing, because they need time to learn how he warns of his attacks.
+/// After two lost heroes for each player, he stays open to blows for longer, and longer still with each further loss.
+/// On "Easy" he does so from the start, because heroes are rarely beaten there and the fight would drag on.
 public class OpensLonger : Behaviour
 {
     const int LossesBeforeEasing = 2;                           // lost heroes for each player
-    const float FactorPerLoss = 0.4f, MaxFactor = 2.6f;        // longer openings, as multiples of the usual ones: added for each lost hero; the limit
+    const float FactorPerLoss = 0.4f, MaxFactor = 2.6f;        // added to `TimeFactor` for each lost hero per player; greatest `TimeFactor`
 
     static readonly Dictionary<string, int> lostHeroCounts = new(); // heroes lost to each boss until he is beaten; static, because the level loads again after a game over
 

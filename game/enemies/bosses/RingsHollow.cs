@@ -6,7 +6,7 @@ public class RingsHollow : Behaviour
 
     [Needed] public AI2DController boss;
     public string replyClip = "";                               // clip that he plays in reply, between two of his attacks
-    public Animator ownAnimator;                                // for a part that fights apart from him: it plays the reply at any time
+    public Animator ownAnimator;                                // the part's own animator, if it has one: then this animator plays the reply, and plays it at once
 
     Vector3? offset;                                            // where the part is on his body; null if it is elsewhere
     float quietUntil, lifeBefore;

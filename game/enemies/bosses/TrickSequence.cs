@@ -2,7 +2,7 @@
 /// after an attack.
 public class TrickSequence : Behaviour, IChecked
 {
-    /// The tricks that the boss does once his life has sunk to this share.
+    /// The tricks that the boss does while his life is at the share `life` or below.
     public class Act
     {
         public float life = 1;
@@ -13,7 +13,7 @@ public class TrickSequence : Behaviour, IChecked
     public class Trick
     {
         [RaskoToTavikLib.StateName] public string state;
-        public EnemyAttackSetType set;                          // the set that the attack belongs to; `index` is its place in that set. Only for states that can make any attack
+        public EnemyAttackSetType set;                          // the attack's set; `index` is the attack's place in that set. States with only one attack ignore both
         public int index;
         public float reach = 1000;                              // units to the nearest hero within which he begins it
         public bool isSkippedWhenFar;                           // he skips it when no hero is that near
@@ -22,7 +22,7 @@ public class TrickSequence : Behaviour, IChecked
     const float ExtraWaitWhenFar = 4;                           // seconds that he waits for a hero to come near; then he begins the trick at any distance
 
     public Act[] acts = [];
-    public float firstTrickDelay;                               // seconds more before his very first trick: heroes may stand beside him
+    public float firstTrickDelay;                               // extra seconds before his very first trick, or it could hit heroes who still stand beside him
 
     AI2DController boss;
     float waited;                                               // seconds

@@ -4,26 +4,26 @@ public class WeakSpotSign : Behaviour
     public const float Size = 3;                                // units around its tip that notices on the HUD must not cover
 
     const float HintTime = 5;                                   // seconds
-    const float MaxBlinkTime = 0.15f;                           // seconds for which he still counts as open after his open state has ended, such as between a blow and his next motion
+    const float MaxBlinkTime = 0.15f;                           // seconds for which the sign stays after a state of `vulnerableStates` has ended, such as between a blow and his next motion
 
     [Needed] public AI2DController boss;
     [Needed] public Transform spot;
     public Vector2 tipOffset;                                   // units from the spot to the sign's tip
     public bool pointsSideways;                                 // the sign points sideways along the ground; if off, it points down
-    public Vector2 hangingTipOffset;                            // units from the spot to the sign's tip while he hangs from above or below; the sign then points sideways. 0 if he never hangs
-    public string[] vulnerableStates = [];                      // states of his animator in which he can be hurt
+    public Vector2 hangingTipOffset;                            // used instead of `tipOffset` while the spot is above or below the boss, not beside him; the sign then points sideways. 0: never used
+    public string[] vulnerableStates = [];                      // states of the boss's animator in which the boss can be hurt
     public int blowsToLearn = 8;                                // blows on the spot until players know it
-    [HintName] public string hintID = "";                       // shown as he opens, once for each spot
+    [HintName] public string hintID = "";                       // shown when the boss can be hurt, once for each spot
 
     SceneObject sign;
     float life;
     int landedBlows;
-    float lastOpenAt = float.NegativeInfinity;                  // game time at which he was last seen open
-    bool hasShownHint;                                          // whether the hint was shown in this opening
+    float lastOpenAt = float.NegativeInfinity;                  // game time at which the boss could last be hurt
+    bool hasShownHint;                                          // the hint was shown, or isn't needed; off again as soon as the boss can't be hurt
 
     public bool IsShown => sign != null && sign.ActiveInHierarchy;
 
-    /// Whether enough blows have landed there.
+    /// Whether players have hit the weak spot often enough to know it.
     public bool IsDiscovered => landedBlows >= blowsToLearn;
 
     public override void OnWake() => sign = Transform.Find("Sign").Object;
@@ -34,12 +34,13 @@ public class WeakSpotSign : Behaviour
         float left = boss.HealthManager.CurrentLife;
         if (isOpen && left < life) landedBlows++;
         life = left;
-        sign.Active = isOpen && (sign.Active || !IsDiscovered || OpensLonger.TimeFactorFor(boss) > 1); // it doesn't go out in mid-opening
+        sign.Active = isOpen && (sign.Active || !IsDiscovered || OpensLonger.TimeFactorFor(boss) > 1); // once shown, the sign stays until the boss can't be hurt any more
         if (sign.Active) Point();
         hasShownHint = isOpen && (hasShownHint || IsDiscovered || TryShowHint());
     }
 
-    // Waits while his name is on screen: below it, the hint would cover his face. Each spot has its hint once in each visit to the level.
+    // Waits until the boss's name has gone from the screen: a hint below the name would cover his face.
+    // Each spot shows its hint once in each visit to the level.
     bool TryShowHint()
     {
         if (hintID == "") return true;

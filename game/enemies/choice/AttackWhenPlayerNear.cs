@@ -14,7 +14,7 @@ public class AttackWhenPlayerNear : Behaviour
     public string[] stateDoNotTrigger = [], onlyTriggerInThisStates = [];
     public float cooldown;                                      // seconds until the next try, even if the enemy's state refused to strike
 
-    // What it does then.
+    // What the enemy does when a hero comes too near.
     public AtkTypeToTrigger atkTypeToTrigger;
     public EnemyAttackSetType attackSet;
     public int attackIndex = -1;

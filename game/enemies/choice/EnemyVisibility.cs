@@ -22,7 +22,7 @@ public class EnemyVisibility : Behaviour
 
     public override void OnFrame() => VisibleObjects.RemoveAll(static seen => seen.enemy == null || seen.enemyFight == null);
 
-    // In the pool, the trigger doesn't notice when an enemy leaves it.
+    // While this object is switched off, it can't notice enemies that walk out of the trigger. So it forgets all enemies.
     public override void OnDisabled()
     {
         if (!Object.ActiveInHierarchy) VisibleObjects.Clear();

@@ -3,7 +3,7 @@ public class FightZone
 {
     public Vector2 position;
     public float size;
-    public int targetDirection;                     // 1 on his right, -1 on his left
+    public int targetDirection;                     // 1: to the right of the hero; -1: to the left
     public bool enabled;
     public Transform associedPlayer;
     public Custom2DController associedPlayerController;

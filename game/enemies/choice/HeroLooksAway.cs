@@ -2,7 +2,7 @@
 public class HeroLooksAway : SpecialBehaviorCondition
 {
     public float maxDistance = 18, maxHeightDifference = 12;    // units to the side; units up or down
-    public float safeBlowDistance = 8;                          // units to a striking hero at which his blows don't reach the enemy
+    public float safeBlowDistance = 8;                          // units: if a striking hero is farther away than this, his blows don't reach the enemy
 
     public override bool IsConditionRespected(AI2DController controller, EnemySizeCategory category, float step)
     {

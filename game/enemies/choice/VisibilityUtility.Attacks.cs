@@ -51,7 +51,8 @@ public static partial class VisibilityUtility
         return best;
     }
 
-    /// For enemies that strike to both sides without turning. Here, the ranges of loop attack and charge are compared with the squared distance.
+    /// For enemies that strike to both sides without turning. Their `loopAttackRange` and `chargeAttackRange` must be squares of units,
+    /// because this method compares both with a squared distance.
     public static bool AttackPlayerCheckNeedDirection(AI2DController controller, ref EnemySizeCategory category, ref float wait, out int direction)
     {
         direction = 0;

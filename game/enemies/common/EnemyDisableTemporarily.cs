@@ -9,7 +9,7 @@ public class EnemyDisableTemporarily : EnemyState
 
     public override void Enter()
     {
-        if (ActiveChildState is null) Body.Velocity = Vector2.Zero;         // a stun is a child state and needs the velocity, because the body flies on after it
+        if (ActiveChildState is null) Body.Velocity = Vector2.Zero;         // stops the enemy, but not in a stun, which is a child state: a stunned enemy must fly on
         base.Enter();
     }
 

@@ -4,7 +4,7 @@ public class EnemyStun : EnemyState
     const float MAX_TIME_NOT_HIT_ANIM = 0.25f;                  // seconds
     const float PRIO_PRESET_CHANGE = 2;
 
-    public bool delayVelocityAtEndOfStun = true;                // its body stops now, and flies on afterwards
+    public bool delayVelocityAtEndOfStun = true;                // the enemy's body stops during the stun, and flies on afterwards
     [RaskoToTavikLib.StateName] public string defaultOutState = StateNames.AfterAttack;
 
     float animDuration, physicDuration;                         // seconds left

@@ -16,7 +16,7 @@ public class EnemyExplosiveBaseState : EnemyGroundBaseState
     /// Whether the bomb has burst by itself, and not because it was beaten.
     public bool HasGoneOff { get; private set; }
 
-    /// A bomb comes out of the pool with its fuse out, however its last use ended.
+    /// The fuse of a bomb from the pool doesn't burn yet, however the bomb's last use ended.
     public override void Init()
     {
         base.Init();

@@ -12,7 +12,7 @@ public class ExplosiveFightGoNearTarget : EnemyPositioningState
     public bool canGoToKeepDistanceState;                       // it takes places and waits in line, as other enemies do
 
     bool startedExplosion;
-    float timeSinceStarted;                                     // seconds that it has followed him, or has been swelling
+    float timeSinceStarted;                                     // seconds since the bomb began to follow the hero; starts again at 0 when it lights its fuse
 
     EnemyExplosiveBaseState BaseState => ((ExplosiveStateMachine)StateMachine).baseExplo;
 

@@ -18,7 +18,7 @@ public class ExplosiveStateMachine : EnemyGenericStateMachine
     {
         if (baseExplo.ParentState is not null) return;
         base.DoItOnlyOnce();
-        rootState.AddChild(baseExplo, StateNames.Base);         // with all child states of the usual base state
+        rootState.AddChild(baseExplo, StateNames.Base);         // replaces the usual base state, and takes over its child states
         baseExplo.AddChild(bouncing, StateNames.Bouncing);
         baseExplo.AddChild(stopped, StateNames.Stopped);
 

@@ -1,4 +1,5 @@
-/// A bug tilts toward the first hero and dives; a humanoid swoops along two curves. Attacks of sets other than `Specific` work as on the ground.
+/// A bug tilts toward the first hero and dives; a humanoid swoops along two curves.
+/// This is only for attacks of the type `Specific`. All others are passed on to the state `NormalAttack`.
 public class EnemyFlyingAttackState : EnemyStrikeState
 {
     const float DiveDrag = 10;
@@ -10,7 +11,7 @@ public class EnemyFlyingAttackState : EnemyStrikeState
 
     // The dive.
     public float yPlayerOffset = 2;                             // units over the hero's feet at which it aims
-    public float rotationSpeed = 2;                             // speed of its tilt, per second
+    public float rotationSpeed = 2;                             // how quickly it tilts: a tilt takes about 1 / `rotationSpeed` seconds
     public float aimTime;                                       // seconds in which it still follows the hero, so that he can't just run on
 
     // The swoop.
@@ -140,7 +141,7 @@ public class EnemyFlyingAttackState : EnemyStrikeState
         (tiltAtEnd, uprightProgress) = (controller.GetRotation(), 0);
     }
 
-    /// Call it in every physics step, in any state: its layer fades, and after a dive it turns upright.
+    /// Fades the animator layer `removeLayerDuringAttack`, and turns the enemy upright after a dive. Call this in every physics step, in any state.
     public void UpdateLayerAndTilt()
     {
         FadeLayer((isActive ? -Clock.Step : Clock.Step) / LayerFadeTime);

@@ -1,4 +1,5 @@
-/// A flyer hovers beside the first hero, now on one side and now on the other, until an attack is due. It comes back to this state after every attack.
+/// A flyer hovers beside the hero of the first player, now on one side and now on the other, until an attack is due.
+/// It comes back to this state after every attack.
 public class EnemyFlyingFightGoNearTarget : EnemyState
 {
     const float MIN_DIST_TO_TARGET = 2;                         // units
@@ -16,7 +17,7 @@ public class EnemyFlyingFightGoNearTarget : EnemyState
     EnemySizeCategory sizeCategory;
     float attackWaitTime, specialAttackWaitTime, timeElapsedSinceLastTarget;
     float lastXSign;
-    Vector2 lastTarget;                                         // a point in the level for a bug; an offset from the hero for a humanoid; zero for none
+    Vector2 lastTarget;                                         // for a `FlyingBehaviorType.bug`, a point in the level; for other flyers, an offset from the hero; zero for none
 
     public override void Init()
     {

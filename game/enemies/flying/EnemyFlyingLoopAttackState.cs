@@ -2,10 +2,10 @@
 public class EnemyFlyingLoopAttackState : EnemyLoopAttackState
 {
     public float setDragTo = 10;
-    public bool shouldFlipToNearestPlayer = true;               // it turns to the first hero, and keeps facing that way
+    public bool shouldFlipToNearestPlayer = true;               // turns to the first of `controller.Heroes`, who needn't be the nearest, and then keeps facing that way
 
     float timeSinceStarted;                                     // seconds
-    float? lastDrag;                                            // its usual drag, kept while it attacks
+    float? lastDrag;                                            // the drag that the flyer had before the attack, and gets back afterwards
 
     public override void Init()
     {

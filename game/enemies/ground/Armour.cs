@@ -7,7 +7,7 @@ public class Armour : Behaviour
     const float PushTime = 0.2f;                    // seconds
 
     public bool coversAllSides;
-    public float pushForce;                         // force with which a blow that glances off pushes it
+    public float pushForce;                         // force that pushes the enemy back when a blow glances off
 
     AI2DController body;
 

@@ -10,12 +10,12 @@ public class EnemyGroundThrown : EnemyState
     public float attackValue = 1;
     public Vector2 forceValue;
     public float impulseForceRatio = 1;
-    public float delayBeforeDeathOnCol = 0.5f;                  // seconds in which nothing ends its flight
-    public float angleBetweenUpTriggerStop = 20;                // degrees from straight up within which it hangs
+    public float delayBeforeDeathOnCol = 0.5f;                  // seconds after the throw until a collision can end the flight
+    public float angleBetweenUpTriggerStop = 20;                // an enemy thrown within this many degrees of straight up stops in mid-air for `stopTime`
     public float stopTime = 0.5f;                               // seconds
 
     Vector2 direction, lastVelocity;
-    (float Gravity, bool Slopes, bool Aligns)? own;             // its usual values, kept while it flies
+    (float Gravity, bool Slopes, bool Aligns)? own;             // its usual values; it gets them back after the flight
     ChangeRigidbody2DValues localRigidBodyChanges;
     CollisionAction leaveOnCol;
     Routine push;

@@ -1,15 +1,15 @@
 /// An enemy sits on a hero's hat and slows him down. It gets there by bumping into him, or by a leap from behind. He shakes it off with a jump, a dash or his power,
-/// and a blow at either of them knocks it off: then it sits on the ground, dizzy. In the end it gets bored.
+/// and a blow at either of them knocks it off: then it sits on the ground, dizzy. After some seconds on the hat, it hops off by itself.
 public class EnemyOnHat : EnemyInFightState
 {
     const float LeapHeight = 5;                                 // units
-    const float SlowEffectTime = 0.2f;                          // seconds that his slowness lasts: it is renewed as long as the enemy sits there
+    const float SlowEffectTime = 0.2f;                          // seconds for which the hero stays slow after the enemy has left his hat
     const float MinSpeedRatio = 0.35f;                          // share of his own speed, however many sit there
     const float RestAfterwards = 2.5f;                          // seconds until it leaps again
     static readonly Vector2 Off = new(50, 36);                  // units a second with which it flies off
 
     public float leapTime = 0.45f;                              // seconds of its leap, during which a blow still catches it
-    public float speedRatioPerRider = 0.7f;                     // share of his speed that each enemy on his hat leaves him
+    public float speedRatioPerRider = 0.7f;                     // the hero's speed is multiplied by this for each enemy on his hat
     public float boredAfter = 7;                                // seconds
     public float hatHeight = 2.3f, thickness = 1.9f;            // units from the middle of his head to the top of his hat; units from one enemy to the next
     public string leapSound = "", hintID = "";
@@ -32,7 +32,7 @@ public class EnemyOnHat : EnemyInFightState
         Listen(CustomMessage.PlayerHit, OnPlayerHit);
     }
 
-    // Its own bump puts it on the hat. Bumps of its own kind don't matter after that, but any other hit on the hero throws it off.
+    // When the enemy bumps into a hero, it gets onto his hat. After that, any hit on the hero throws it off, except hits by enemies of the same size.
     void OnPlayerHit(object hit)
     {
         if (hit is not FightComponent.HitInfo info || !controller.IsOnAndActive || controller.IsDead) return;
@@ -90,7 +90,7 @@ public class EnemyOnHat : EnemyInFightState
         if (timeSinceInState > hintAfter && PlayerUI.Current.Is(out var hud) && (!hud.HintActive || hud.hintText.IsRead)) PlayerUI.ShowHintOnce(hintID, hero);
     }
 
-    // Returns how many enemies sit under this one, and the share of his speed that all of them together leave the hero.
+    // Returns how many enemies on the hat sit below this one, and how fast the hero still is under all of them, as a share of his usual speed.
     (int Below, float Speed) MeasureRiders()
     {
         int below = 0, all = 0;

@@ -3,7 +3,7 @@ public abstract class EnemyWatchingState : EnemyState
 {
     public override void Enter()
     {
-        Fight.SetFightZoneTarget(null);                         // or its place would stay taken
+        Fight.SetFightZoneTarget(null);                         // gives up its place beside a hero, so that another enemy can take that place
         base.Enter();
     }
 

@@ -5,10 +5,10 @@ using static PlayerAttackSetType;
 /// until he has his breath back.
 public class Helmet : Behaviour
 {
-    public float caughtOpenDamageRatio = 2;                     // times the damage of a blow that catches him winding up
+    public float caughtOpenDamageRatio = 2;                     // factor on the damage of a blow that hits him while he winds up
     public Vector2 caughtOpenForce = new(200, 520);
     public float openTimeAfterAttack = 1.2f;                    // seconds
-    public float waryTime = 0.5f;                               // when a hero strikes in front of him and misses, he doesn't attack for this many seconds
+    public float waryTime = 0.5f;                               // when a hero strikes in front of this foe, the foe waits at least this many seconds before he attacks
 
     public bool onlyOpenWhenHelpless;                           // he is open only when he is dizzy from a wall or stuck in the ground: he never runs out of breath
     public float helplessDamageRatio = 1;                       // times the damage of a blow while he is helpless
@@ -48,7 +48,8 @@ public class Helmet : Behaviour
 
     public void OnStruck(AttackValues hit) => hit.damage *= onlyOpenWhenHelpless && !IsCovered ? helplessDamageRatio : 1;
 
-    // Without this pause, players who just hammer at him would catch him winding up by luck. Heroes who turn their backs on him get no pause.
+    // A blow in front of the foe delays his next attack a little. Otherwise, players who just hammer a button would often hit him as he winds up.
+    // A hero who has turned his back on the foe delays nothing.
     void OnPlayerAttack(object sender)
     {
         if (sender is Vector3 hero && body.IsOnAndActive && Faces(hero.X) && !IsHeroTurnedAway() && MathF.Abs(hero.X - body.Transform.Position.X) <= 2 * Fight.enemySizeCategory.rangeX)

@@ -4,14 +4,14 @@ public class Enemy_GroundAndAir_AirGoToTarget : EnemyState
     // Overridden for each creature.
     public float distanceFromPlayer = 15;                       // units from the hero to the spots where it hovers
     public float maxAngleFromUp = 30;                           // degrees from straight above the hero within which these spots lie
-    public float forceAttackAfter = 6;                          // seconds after which any spot will do
+    public float forceAttackAfter = 6;                          // seconds after which it may dive from anywhere, not only from its spot
     public float maxTimeGoToTarget = 3;                         // seconds until it tries another spot
     public float distToTargetAttack = 2;                        // units from its spot within which it may dive
     public float minTimeBeforeAttack = 1.5f;                    // seconds of hovering before it may dive
     public float yMinOffsetPlayerIfInTheAir = 3;                // when the hero jumps, it rises only until it is this many units above him
 
     int lastXSign;
-    Vector2 lastTarget;                                         // its spot, seen from the hero; zero for none
+    Vector2 lastTarget;                                         // units from the hero to its spot; zero while it has no spot
     float timeElapsedSinceLastTarget;                           // seconds
     Custom2DController lastTargetController;
 

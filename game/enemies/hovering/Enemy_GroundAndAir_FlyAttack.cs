@@ -2,13 +2,13 @@
 public class Enemy_GroundAndAir_FlyAttack : EnemyStrikeState
 {
     const float MAX_ATTACK_TIME = 3.5f;                         // seconds
-    const float AimTime = 0.5f, GroundCheckDelay = 0.5f;        // seconds in which it still follows him, so that he can't just run on; seconds in which no ground stops it
+    const float AimTime = 0.5f, GroundCheckDelay = 0.5f;        // seconds for which the enemy still aims at a hero who runs on; seconds before the ground can stop the dive
     const float ArrivalDistance = 1;                            // units
     const float ClipEnd = 0.95f;
     const float RecentStrikeTime = 0.5f;                        // seconds after a blow for which a hero counts as hammering
 
     public float yPlayerOffset = 2;                             // units over the hero's feet at which it aims
-    public float rotationSpeed = 2;                             // speed of its turn, per second
+    public float rotationSpeed = 2;                             // how quickly its body turns toward the hero: the higher, the quicker
     public bool goToGroundAtEnd;                                // it walks after the dive
     public float noMoveAfterHitGround;                          // seconds for which it is stuck
     public string fxOnTouchGround = "";
@@ -24,7 +24,7 @@ public class Enemy_GroundAndAir_FlyAttack : EnemyStrikeState
 
     public override List<string> FxReferences => [fxOnTouchGround];
 
-    /// Whether it counts as striking. Once it is stuck it doesn't, so that other enemies may strike.
+    /// Whether the enemy still threatens a hero. Once it has hit the ground, it no longer does, so that another enemy may strike.
     public override bool IsStrike => !doNothing;
 
     /// Whether its head is stuck in the ground. No blow gets it out sooner.
@@ -131,7 +131,8 @@ public class Enemy_GroundAndAir_FlyAttack : EnemyStrikeState
         controller.AnimatorPlay("Stuck");                       // creatures without this clip keep showing "Falling"
     }
 
-    // Whether the enemy gets stuck even after a dive that has hit a hero. Only enemies that walk afterwards do, because they are out of reach for long.
+    // Whether the enemy gets stuck even after a dive that has hit a hero. Only enemies that walk after the dive do:
+    // they were in the air for long, so heroes get a chance to strike them.
     // If the hero was hammering at the enemy just before, it doesn't get stuck.
     bool SticksAfterHit => goToGroundAtEnd && Clock.Now - lastStrikeByPrey > RecentStrikeTime;
 

@@ -2,7 +2,7 @@
 public class EmberHug : Behaviour
 {
     public string clip = "Attack";
-    public float restTime = 1.4f;                               // seconds for which it then hurts nobody
+    public float restTime = 1.4f;                               // seconds after a hug in which the ember hurts nobody
 
     LavaMonsterBehavior ember;
     float restUntil;                                            // game time

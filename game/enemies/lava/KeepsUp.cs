@@ -7,7 +7,7 @@ public class KeepsUp : Behaviour
     public SceneObject[] lights = [];                       // one for each ember
     public Activable[] onNewEmber = [];                     // switched on to make friends of them
     public Collider[] ignoredColliders = [];                // things that heroes roll along; embers pass through them, so that they never block the heroes
-    public ToggleActivable waitToggle;                      // while this is on, they stay at the place below
+    public ToggleActivable waitToggle;                      // while this is on, the embers stay at `waitingPlace`
     public Transform waitingPlace;
 
     int knownFriendCount;

@@ -9,7 +9,7 @@ public partial class LavaMonsterBehavior
     public enum RotationMode { None = 0, FollowVelocity = 1, FollowTarget = 2 }
 
     const float FacingSpeedThreshold = 1;                       // units a second: it faces right if it moves to the right faster than this
-    const float ClingRate = 0.25f;                              // share of the way in each step
+    const float ClingRate = 0.25f;                              // while it clings to something: share of the gap that it closes in each step
     const float SwimmingDepth = 1.5f, EmergingDepth = 0.5f;     // it swims if there is ground this many units above its foot; while it comes out, the second value counts
     const float RiseSpeed = 20;                                 // units a second at which it comes out
     const float EntrySpeedRatio = 0.25f;                        // share of its speed that is left when it dives in
@@ -26,10 +26,10 @@ public partial class LavaMonsterBehavior
     public bool looksAtTarget;                                  // also while it stands; if off, it faces left at rest
     public RotationMode lookAtTargetMode;
     public float rotationSpeed = 2;
-    public float maxAngularVelocity = 7, goBackToZeroRotationSpeed = 0.5f;          // limits of its turning, and how strongly it turns upright, while it has no target
+    public float maxAngularVelocity = 7, goBackToZeroRotationSpeed = 0.5f;          // both for an ember without a target: its highest turning speed; how strongly it turns upright
     public bool absoluteDirection;
 
-    public float clingRange;                                    // units from its target at which it clings to it; 0: it only hovers about
+    public float clingRange;                                    // units: if its target is nearer than this, the ember clings to the target; at 0, the ember only hovers about
 
     // Random wavering on its way.
     public bool addRandomMovement;

@@ -1,15 +1,15 @@
 using RaskoToTavikLib;
 
-// Whom an ember is after. A friend of the heroes stays by the nearest one, and attacks foes that a hero strikes.
+// Chooses whom an ember goes after. An ember on the heroes' side stays by the nearest hero, and attacks foes that this hero strikes.
 public partial class LavaMonsterBehavior
 {
     static readonly Predicate<Custom2DController> isLost = static hero => hero == null || hero.Invisible;
 
     const float FriendDepthOffset = 0.4f;                       // units farther back, so that friends hide nobody
 
-    public bool targetPlayer;                                   // it is after the nearest hero; if off, after the target that the level gives it
+    public bool targetPlayer;                                   // it follows the nearest hero; if off, it goes to the target that the level gives it
     public Transform target;
-    public float changeEnemyTargetCD = 1;                       // seconds before a friend may attack somebody else
+    public float changeEnemyTargetCD = 1;                       // seconds before an ember on the heroes' side may attack another foe
 
     Transform overrideTarget;
     CustomBehavior overrideVictim;
@@ -18,7 +18,7 @@ public partial class LavaMonsterBehavior
 
     public bool allyOfPlayer { get; private set; }
 
-    // Returns how far from the target's position it aims.
+    // Sets `target`. Returns the point at which the ember aims, measured from the target's position.
     Vector2 ChooseTarget()
     {
         if (allyOfPlayer && IsStillThere(overrideTarget))
@@ -84,7 +84,7 @@ public partial class LavaMonsterBehavior
         if (RigidB2D != null) RigidB2D.GravityScale = CurrentGravityScale;
     }
 
-    /// Sends it after the nearest hero: to keep him company, or to hurt him.
+    /// Sends the ember after the nearest hero: as a friend, or to hurt him.
     public void GoForHeroes(bool asFriend)
     {
         SetPlayerAlly(asFriend);

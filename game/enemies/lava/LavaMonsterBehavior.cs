@@ -20,7 +20,7 @@ public partial class LavaMonsterBehavior : CustomBehavior, PrefabPool.IPooled, I
     public bool hasHitAnim;
     public string toSpawnOnDeath = "";
     public bool spawnWithYZOffset;
-    public float spawnSpeed = 10;                               // strength of the throw to where it is to land
+    public float spawnSpeed = 10;                               // how strongly its spawner throws it to the place where it is to land
 
     public EnemyGroundDead.LumeSpawnType lumeType = EnemyGroundDead.LumeSpawnType.Checkpoint;
     public float dropRatio = 1;                                 // chance that any lights drop
@@ -103,7 +103,7 @@ public partial class LavaMonsterBehavior : CustomBehavior, PrefabPool.IPooled, I
 
     public void OnRelease() { }
 
-    /// Throws it to its target; without one, it stays where it was put.
+    /// Throws the ember to `spawnTarget`. Without a target, the ember stays where it was put.
     public override void InitSpawning(Vector3 spawnTarget, float speed, bool spawnWithoutCollider, EnemySpawnerActivable.EnemiesModifiers modifier,
         SpawnEnemies.EnemyModifiers modifiers, bool skipSpawning, EnemiesPropertiesPreset preset)
     {
@@ -134,7 +134,7 @@ public partial class LavaMonsterBehavior : CustomBehavior, PrefabPool.IPooled, I
         if (hasHitAnim) AnimatorPlay("Hit");
     }
 
-    /// Keeps it where it is for the given seconds.
+    /// Makes the ember stand still for the given seconds.
     public void Rest(float seconds)
     {
         StandStill();

@@ -50,7 +50,7 @@ public class LavaMonsterFight : SimpleFight, PrefabPool.IPooled
         if (this != null) OnHit?.Invoke();
     }
 
-    /// Makes its touch hurt foes, or heroes.
+    /// Makes the ember's touch hurt foes if `foes` is true, or else heroes.
     public void SetHurtsFoes(bool foes)
     {
         if (!attackColliders.attackCol.Is(out var touch)) return;

@@ -36,7 +36,7 @@ public partial class BomberChargeState
         }
     }
 
-    // Only once for each stop, because both the clip and the clock may ask for it.
+    // Shoots only once each time the bomber stops, although both its clip and its timer call this method.
     void ShootVolley()
     {
         if (projectileSpawned) return;

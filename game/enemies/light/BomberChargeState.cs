@@ -8,12 +8,12 @@ public partial class BomberChargeState : State
         public bool shoot = true;
     }
 
-    const float distToTargetShoot = 1.5f;                       // units from a point within which it has reached that point
+    const float distToTargetShoot = 1.5f;                       // units: the bomber has reached a point once it is this close to that point
     const float WallDistance = 4;                               // units that its points keep from a wall
 
     public float speed = 50;                                    // strength of its push
     public TargetAndBehavior[] allTargets = [];
-    public Transform targetHolder;                              // holds the points, which stay where they are while it flies
+    public Transform targetHolder;                              // parent of the points in `allTargets`; stays in place while the bomber flies
     public float shootTime = 3;                                 // seconds for which it stops
     public float timeBetweenStartShootAndSpawnProjectile = 1.5f;        // seconds after which it shoots, even if its clip hasn't asked for it
     public bool uturnToPlayers;                                 // it faces the heroes, not where it flies
@@ -28,7 +28,7 @@ public partial class BomberChargeState : State
 
     readonly record struct Place(Vector3 Position, Vector3 Scale);
 
-    /// Points of the level that replace its own round.
+    /// Points in the level that replace the bomber's own route.
     public TargetAndBehavior[] allTargetsOverride { get; set; } = [];
 
     TargetAndBehavior[] Route
@@ -74,7 +74,7 @@ public partial class BomberChargeState : State
             targetHolder.Position += Vector3.UnitX * (gate.Point.X - Sign(to.X - from.X) * WallDistance - to.X);
     }
 
-    /// Takes the points back, so that nothing stays behind in the level.
+    /// Attaches the points of the route to the bomber again, so that they don't stay behind in the level.
     public void AttachRoute()
     {
         if (own is not { } place || targetHolder == null) return;

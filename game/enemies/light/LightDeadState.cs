@@ -2,7 +2,7 @@
 public class LightDeadState : State
 {
     const float maxDeathTime = 2.5f;                            // seconds
-    const float ClipEnd = 0.95f;                                // share of its clip
+    const float ClipEnd = 0.95f;                                // share of the death clip after which the creature disappears
 
     public EnemyGroundDead.LumeSpawnType lumeType = EnemyGroundDead.LumeSpawnType.Checkpoint;
     public float dropRatio = 1;                                 // chance that any lights drop

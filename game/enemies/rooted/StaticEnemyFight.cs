@@ -2,7 +2,7 @@
 public class StaticEnemyFight : StaticEnemyState
 {
     public float minimumTimeToAttack = 1, maximumTimeToAttack = 3;      // seconds from one attack to the next
-    public float timeToWaitAfterPlayerLost = 3;                 // seconds alone until it goes down
+    public float timeToWaitAfterPlayerLost = 3;                 // seconds without a hero nearby until the enemy hides again
     public float speed = 2;                                     // share of the way up that it covers per second
 
     float timeSinceStarted, timeToWait, timeSinceNoPlayer;      // seconds

@@ -11,7 +11,7 @@ public class EnemyControlledByFSM : EnemyState
 
     public Actions CurrentAction { get; set; }
     public Vector2 Target { get; set; }
-    public AttackStateParam Attack { get; set; }                // its set is an index among the enemy's sets
+    public AttackStateParam Attack { get; set; }                // the attack to use; its `attackSetIndex` is an index into the enemy's `attackSets`
     public bool CanAttack { get; set; }
 
     public override void Init()

@@ -1,4 +1,4 @@
-/// For an enemy whose moves a script on its object chooses.
+/// For an enemy that is controlled by a script on the same object.
 public class EnemyFSMStateMachine : StateMachine
 {
     public EnemyGroundDead dead = new();

@@ -6,7 +6,7 @@ public class SnailScript : ScriptMachine
     public float duckingDistance = 7;                           // units from a hero
     public float peeksEvery = 2.5f, peekTime = 1.2f;            // seconds
     public float shoveTime = 1.5f;                              // seconds for which it tries to shove a hero, before it ducks again
-    public float dazeTime = 0.5f;                               // seconds after a blow, even one of its own, until the shell is up again
+    public float dazeTime = 0.5f;                               // seconds until the shell is up again, after the snail was hit or has attacked
     public float wonderTime = 1.5f;                             // seconds until it turns to a hero who has got behind it
 
     const float DangerDistance = 16;                            // units within which a hero's blow may be meant for it

@@ -109,7 +109,7 @@ public class EnemySpawning : EnemyState
         FinishSpawning();
     }
 
-    // Whether it is stuck, never lands, or has nowhere to go.
+    // Whether the enemy is stuck, never lands, or has nowhere to go.
     bool IsOverdue()
     {
         var place = controller.Transform.Position;

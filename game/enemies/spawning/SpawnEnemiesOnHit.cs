@@ -19,7 +19,7 @@ public class SpawnEnemiesOnHit : Behaviour, IReceiveMessageFromStateMachine, IFx
     public string fxToSpawn = "";
     public float minDistance, xRandom = 1, yRandom = 1;         // units that enemies are thrown at least; units that they scatter to the sides; units that they scatter upwards
 
-    public Transform[] whereSpawnTab = [];                      // with `Cooldown`, each enemy starts from one of these
+    public Transform[] whereSpawnTab = [];                      // if `type` is `Cooldown`, each enemy starts from one of these
     public float SpawnOnHitCooldown = 1;                        // seconds
     public SpawnEnemiesAfter[] spawnEnemiesAfter = [];
 

@@ -61,7 +61,7 @@ public class ControlledObject : Behaviour
         if (!isAttached && nextControlled != null) AttachTo(nextControlled);
     }
 
-    /// For level scripts. If a hero takes this enemy over later, the marker stays with it.
+    /// For level scripts: hangs the marker on this enemy. If a hero takes the enemy over later, the marker stays with it.
     public void AttachToController(Custom2DController controller)
     {
         if (controller == null) return;

@@ -22,7 +22,7 @@ public class EnemyGroundControlledWaitControl : EnemyAwaitsHero
 
     public override void Enter()
     {
-        if (Machine != null) Machine.ReleaseRider();            // a stun doesn't let the hero off, so do it here
+        if (Machine != null) Machine.ReleaseRider();            // after a stun, the enemy still carries its hero: he gets down now
         wasDead = controller.IsDead;
         controller.IsDead = false;
         if (enemiesCannotAttackMe)

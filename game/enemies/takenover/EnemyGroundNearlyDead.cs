@@ -1,4 +1,4 @@
-/// A beaten enemy that can be taken over lies there. Once a hero has climbed on, its twin gets up in its place.
+/// A beaten enemy lies there, and a hero can climb on to take it over. It is then replaced by its twin: a copy that players can steer.
 public class EnemyGroundNearlyDead : EnemyAwaitsHero
 {
     const float DestroyDelay = 1;                               // seconds until the enemy is destroyed, once its twin has taken its place

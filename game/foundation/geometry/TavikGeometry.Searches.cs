@@ -58,7 +58,7 @@ public static partial class TavikGeometry
     static float Score(Vector2 target, List<Vector2> points, float[] allRatio, int i) =>
         (allRatio is not null && i < allRatio.Length ? allRatio[i] : 1) + Vector2.DistanceSquared(points[i], target);
 
-    /// The nearest value that isn't the position itself.
+    /// Returns the index of the value that is nearest to `pos` but not equal to it; -1 if there is none.
     public static int GetMinIndexDistanceFrom(List<float> possibleTarget, float pos)
     {
         int best = -1;
@@ -71,7 +71,7 @@ public static partial class TavikGeometry
         return best;
     }
 
-    /// The farthest value that isn't the position itself.
+    /// Returns the index of the value farthest from `pos`, or -1 if no value differs from `pos`.
     public static int GetMaxIndexDistanceFrom(List<float> possibleTarget, float pos)
     {
         int best = -1;

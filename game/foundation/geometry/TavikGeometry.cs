@@ -50,7 +50,7 @@ public static partial class TavikGeometry
     public static float ClampAngle360(float angle, float maxAngle) =>
         angle > 180 ? 360 - float.Min(360 - angle, maxAngle) : float.Min(angle, maxAngle);
 
-    /// Returns a unit vector, turned by these degrees to the side given by the direction's sign.
+    /// Returns a unit vector in the direction of `v`, turned by `degree`: counterclockwise, or clockwise if `direction` is negative.
     public static Vector2 RotateInDirection(Vector2 v, float degree, int direction) =>
         Vector2FromAngle(Angles.OfDirection(v) + Sign(direction) * degree);
 

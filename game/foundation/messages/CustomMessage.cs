@@ -26,7 +26,7 @@ public enum CustomMessage
     StartLoadingNewSceneFromMenu = 22,          // the chosen Destination
     CameraInit = 23,
     EndOfLoading = 24,
-    RefreshPlayerList = 25,                     // none, or the changed controller
+    RefreshPlayerList = 25,                     // carries the controller that has changed, or nothing
     PlayerDead = 26,                            // the hero controller
     StartLoadingAll = 27,
     RemoveFromAllRegisterController = 28,       // the character controller
@@ -36,7 +36,7 @@ public enum CustomMessage
     MoveCameraToGoodPlaceDone = 32,
     DisplayEndLevelMenu = 33,
     HeroFoundLife = 34,                         // the hero controller
-    HeroFoundPower = 35,                        // the hero controller
-    HeroFoundOil = 36,                          // the hero controller
+    HeroFoundPower = 35,                        // carries the controller of the hero who found the power
+    HeroFoundOil = 36,                          // carries the controller of the hero who found the oil
     HeroLeftEnemy = 37,                         // the controller of the hero, who has just left an enemy
 }

@@ -1,6 +1,6 @@
 namespace Tavik.Helpers;
 
-/// Two halves in 32 bits, as baked animations store their points.
+/// A vector of two 16-bit floats. Baked animations store their points in this way.
 public struct HalfVector2
 {
     public ushort x, y;

@@ -10,7 +10,7 @@ public partial class State
 
     public bool ActivateStateType(State newState, ref bool shouldStop, object param) => Activate(new("", newState, null), ref shouldStop, param);
 
-    /// Finds the first state of exactly that type.
+    /// Looks for the first state of exactly this type, and marks the path to it.
     public bool ActivateStateType<T>(ref bool shouldStop, object param) where T : State => Activate(new("", null, typeof(T)), ref shouldStop, param);
 
     bool Activate(in Target target, ref bool shouldStop, object param)

@@ -10,7 +10,7 @@ public partial class State
 
     public StateMachine StateMachine { get; internal set; }
 
-    /// Searches go through them in this order.
+    /// The states directly below this one. Searches go through them in the order of this list.
     public List<State> Childstates => childstates;
 
     public State ParentState { get; private set; }

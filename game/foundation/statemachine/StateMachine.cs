@@ -15,7 +15,7 @@ public partial class StateMachine : Behaviour
     /// Only for developers to look at.
     [NotStored] public string currentStateName;
 
-    /// The lowest active state before the last transition.
+    /// The active state before the last transition. If several states were active, one inside the other, this is the innermost one.
     public State previousState { get; protected set; }
     public State currentState { get; set; }
 

@@ -49,7 +49,8 @@ public class TavikTimer
         StartTimer();
     }
 
-    /// If the manager has dropped the timer, pass a component to have it counted again. The timer still belongs to the component given to `Init`.
+    /// Sets a new time. The manager drops a timer whose component is off. To have such a timer counted again, pass any component.
+    /// The timer still belongs to the component given to `Init`.
     public void ResetTimer(float newTotalTime, Component behavior = null, bool startTimer = true)
     {
         TavikDebug.Assert(!initTimer, NotInitialised);

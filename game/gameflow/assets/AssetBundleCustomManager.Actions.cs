@@ -26,7 +26,7 @@ public partial class AssetBundleCustomManager
         }
     }
 
-    /// Nothing else is pooled until the first level has what it needs.
+    /// Leaves `PoolingInProgress` on. `LoadDependancies` switches it off once the pools of the first level are full.
     public IEnumerator<Wait> RunFirstLoadActions()
     {
         PoolingInProgress = true;

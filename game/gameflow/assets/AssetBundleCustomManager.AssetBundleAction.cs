@@ -68,7 +68,7 @@ public partial class AssetBundleCustomManager
             UnloadBundle(bundle);
         }
 
-        // A bundle that can't be read must not stop the other jobs either.
+        // A bundle that can't be read must not stop the other jobs.
         static EngineObject[] ReadAll(CustomAssetBundle bundle)
         {
             try { return bundle.Bundle.GetAll<EngineObject>(); }

@@ -62,7 +62,7 @@ public partial class AssetBundleCustomManager
 
     static bool IsStale(PooledObjectInfo[] records, CustomAssetBundle_Prefab bundle) => !bundle.IsReferenced && !IsAmong(records, bundle);
 
-    /// Drops templates of this type that the level doesn't need, and queues those that it lists.
+    /// Drops the templates of this type that the level doesn't need, and puts those that it needs in the loading queue.
     static void PoolPrefabs(PooledObjectInfo[] _MapDependancies, AssetBundleType _Type)
     {
         FillInRecords(_MapDependancies, _Type);

@@ -55,7 +55,7 @@ public static partial class PrefabPool
         }
     }
 
-    /// Marks an instance of a pool, and knows the components to notify.
+    /// Marks an object that belongs to a pool. It tells the object's components when the object is handed out or taken back.
     public class PooledObject : Behaviour
     {
         [NotStored] public SceneObject model;

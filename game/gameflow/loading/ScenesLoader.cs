@@ -9,7 +9,7 @@ public partial class ScenesLoader : SingletonNoEdit<ScenesLoader>
     [NotStored] public string lastScene = "", m_CurrentScene = CustomSceneManager.c_MainMenuSceneName;
     [NotStored] public PerMapData m_CurrentMapData;
     [NotStored] public bool m_GameIsFirstLaunching = true;
-    [NotStored] public float m_StartLoadingTime;            // real seconds since the program started
+    [NotStored] public float m_StartLoadingTime;            // when the last load began, in real seconds since the program started
     public LoadingType m_LoadingMethod;
     public bool m_ForceCleanOnLoad = true;
 
@@ -61,7 +61,7 @@ public partial class ScenesLoader : SingletonNoEdit<ScenesLoader>
     {
         m_GameIsFirstLaunching = LoadingInProgress = GameFromBuildScene = true;
         IsOldLevelLoaded = false;
-        if (GlobalParam.PreLoadingDataPerMap == null) PlatformManager.Init();       // started without the logos
+        if (GlobalParam.PreLoadingDataPerMap == null) PlatformManager.Init();       // usually done by the splash screen, which was skipped
         if (App.IsQuitting) yield break;
         yield return Wait.NextFrame;                                                // the bundle manager can only start once the parameters are loaded
         CurrentScene = CustomSceneManager.c_MainMenuSceneName;

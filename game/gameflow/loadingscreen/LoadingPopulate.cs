@@ -103,7 +103,7 @@ public class LoadingPopulate : Behaviour
         return false;
     }
 
-    /// When the level is ready, fades the heroes out and ignores buttons.
+    /// Called once the level is loaded. Hides the heroes behind a curtain that fades in, and ignores buttons from now on.
     public void FadeOutFakeImg(object obj)
     {
         FadeCurtain(fakeFadeImg != null ? fakeFadeImg.color.A : 0, 1, CrossFadeTime);

@@ -23,7 +23,7 @@ public partial class AdventureBehavior
     public void IncraseCheckPointActivated() => checkpointActivate++;
     public void ResetCheckpointActivateValue() => checkpointActivate = 0;
 
-    /// Fills the gauge that lights a checkpoint.
+    /// Adds oil to the gauge. With a full gauge, heroes can light a lantern that needs oil.
     public void AddCheckpointBonus(int value) => SetCheckpointBonus(checkpointBonusCount + value);
     public void ResetCheckpointBonus() => SetCheckpointBonus(0);
     public bool CheckpointBonusIsFull() => checkpointBonusCount == GlobalGameParam.singleton.maxCheckpointBonus;

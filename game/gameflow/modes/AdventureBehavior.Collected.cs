@@ -28,7 +28,7 @@ public partial class AdventureBehavior
         mapCollectedKey = saved.GetMapKeyCollectibleTotalValue(map, currentLevel.collectibleKeyCount);
     }
 
-    /// A level without a description has no limit.
+    /// Whether the level may have one more coin of this size. A level without a `LevelDescriptor` may have any number of coins.
     public bool CanSpawnCoin(bool large)
     {
         if (currentLevel == null) return true;
@@ -36,7 +36,7 @@ public partial class AdventureBehavior
         return large ? spawnedLargeCoinCpt < small + currentLevel.largeCoinCountToSpawn : spawnedCoinCpt < small;
     }
 
-    // Both return the token of the new coin.
+    // Both return a number for the new coin. `CoinsAlreadyCollected` takes this number and tells whether the coin was taken.
     public int CoinSpawned() => spawnedCoinCpt++;
     public int LargeCoinSpawned() => spawnedLargeCoinCpt++;
 

@@ -1,4 +1,4 @@
-/// A hidden switch: four buttons together show some things and hide others, and the next time the other way round.
+/// A hidden switch: four buttons pressed together show `toEnable` and hide `toDisable`. Pressed again, they do the reverse.
 public class EnableDisableOnInputs : Behaviour
 {
     public enum InputMode { AllTriggers = 0 }

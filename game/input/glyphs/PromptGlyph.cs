@@ -58,6 +58,6 @@ public class PromptGlyph
         IsShown = false;
     }
 
-    // The fade runs on the manager, because the prompt's owner may be destroyed before it is over.
+    // The fade runs on `GlobalGameplayManager`, because the object with the prompt may be destroyed before the fade has ended.
     void Fade(float alpha) => fading.run = InputVisual.ChangeImageSpriteAndTextAlpha(fading.run, img, text, FadeSpeed, alpha, clearAfter: alpha == 0);
 }

@@ -84,7 +84,7 @@ public partial class InputNeededFromEveryOne : Behaviour
         if (!started || PauseManager.IsTimePaused) return;
         int turns = ShownButtonIndex;
         startedSince += Clock.Delta;
-        if (ShownButtonIndex != turns && !CinematicManager.isInCinematic) ShowButton();     // a cutscene hides it
+        if (ShownButtonIndex != turns && !CinematicManager.isInCinematic) ShowButton();     // not during a cutscene, which has hidden the button: this would bring it back
         if (startedSince > parameters.maxTimeToReact) EndOnTimeout();
         else if (parameters.separatedForEachPlayer) EndIfEnoughFinished();
         else if (inputsDone >= neededInputs) End(won: true);

@@ -1,7 +1,7 @@
 /// Blows don't break this wall, but a foe that charges into it does. After a while without such a charge, a foe nearby charges at the wall by itself.
 public class BreaksWhenCharged : Behaviour
 {
-    const float FullSpeed = 20;                             // units a second from which a collision counts as a charge
+    const float FullSpeed = 20;                             // units a second: a foe that hits the wall at least this fast counts as charging
     const float MaxTimeWithoutCharge = 7;                   // seconds without a charge at the wall before a foe makes one
     const float TouchDistance = 7;                          // units: a dizzy foe touches the wall if the middles of both are closer than this
     const float RunUpRange = 45;                            // units from the wall within which a foe can charge at it

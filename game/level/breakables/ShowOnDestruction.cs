@@ -1,4 +1,4 @@
-/// Shows something that was hidden in the thing when it breaks.
+/// When this thing breaks, an object that was hidden inside appears.
 public class ShowOnDestruction : DestructionListener
 {
     [Needed] public SceneObject toShow;

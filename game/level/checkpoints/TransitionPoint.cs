@@ -22,7 +22,7 @@ public class TransitionPoint : Behaviour, IChecked
 
     public int ArrivalCount => players.Count;
 
-    /// Whether the level has ended: it no longer waits for anybody.
+    /// Whether the level has ended, so that this exit no longer waits for heroes.
     public bool HasLevelEnded { get; private set; }
 
     public override void OnEnabled() => openedAt = Clock.Now;

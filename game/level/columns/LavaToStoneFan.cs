@@ -5,7 +5,7 @@ public class LavaToStoneFan : Behaviour
     [Needed] public CollidingEnumerator allLava;                // things in the air stream
     public string eventName = "Transformed";
 
-    const float BlowDuration = 0.3f;                            // seconds of blowing; a holder who is still turning can then reach things on the new side too
+    const float BlowDuration = 0.3f;                            // seconds that each use blows: long enough to reach the new side too if the holder is turning round
 
     readonly List<SceneObject> reached = new();
     readonly List<LavaToStoneGroupReference> columns = new();

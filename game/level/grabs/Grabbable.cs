@@ -9,7 +9,7 @@ public class Grabbable : Behaviour
     public Collider[] toDisableOnGrab = [];                     // colliders that don't touch the hero who carries it
     public RigidBody myRigid;
 
-    public Custom2DController lastGrabController { get; set; }  // the hero who carries it now
+    public Custom2DController lastGrabController { get; set; }  // in spite of the name, the hero who carries the thing now; null if nobody does
 
     float? lastGravity;                                         // gravity before it was lifted; null if nobody carries it
 

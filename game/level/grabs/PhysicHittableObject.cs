@@ -11,7 +11,7 @@ public class PhysicHittableObject : Behaviour, IFxReferences
     public bool useCurveAndTime;                                // pushes for a while instead of giving one impulse
     public float time = 1;                                      // seconds
     public Curve forceCurve;
-    public Vector2 normalizedOffset;                            // bends the direction; for `AbsoluteMove`, it is the direction and strength itself
+    public Vector2 normalizedOffset;                            // added to the direction in which the thing is pushed away; with `AbsoluteMove`, this alone is the push
     public float underfootRange;                                // units: if a hero is this close, the thing flies where the hero faces, even if the hero has run past its middle
     public RigidBody myRigid;                                   // if not set, the nearest one above
     [FxName] public string fxToSpawn;

@@ -5,7 +5,7 @@ public class SlowMotionHittableObject : Behaviour
     public class PlayersToSlow
     {
         public PlayerControllerCustom player;
-        public float duration;                                  // seconds of hanging so far
+        public float duration;                                  // seconds that the hero has hung in the air so far
         public bool inState, wasInFlyMode;
     }
 
@@ -13,7 +13,7 @@ public class SlowMotionHittableObject : Behaviour
     public RigidBody rigid;                                     // the body of the thing, on a child object
     public DamageTrigger damage;
     public DestroyOnCollision destroyOnCol;
-    public float maxTime = 2.5f;                                // seconds that a hero can hang
+    public float maxTime = 2.5f;                                // seconds that a hero can hang in the air with the thing
     public float dragToApply = 100;
     // Overridden in content/things/grabs/Props.cs.
     public float forceOnHit = 300;                              // impulse that the next blow gives the thing
@@ -101,7 +101,7 @@ public class SlowMotionHittableObject : Behaviour
         if (player != null)
         {
             if (GetPlayersToSlow(player) is not { } record) return;
-            record.inState = false;                             // first, because the hero's state calls `Remove` when it ends
+            record.inState = false;                             // first, because the hero's state calls `Remove` when it ends, and `Remove` would call this method again
             if (!noPlayerStateChange) ResumeMovement(record);
         }
         rigid.Drag = normalDrag;

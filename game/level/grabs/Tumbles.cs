@@ -1,4 +1,4 @@
-/// Spins the drawing of a loose thing in flight, the faster it flies. The body itself doesn't turn.
+/// Spins the drawing of a loose thing in flight. The faster the thing flies, the faster the drawing spins. The body itself doesn't turn.
 public class Tumbles : Behaviour
 {
     const float MinFlightSpeed = 12;                // units a second from which it spins

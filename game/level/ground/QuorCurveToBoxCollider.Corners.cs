@@ -1,4 +1,5 @@
-// Places a corner piece at each turn of about 90 degrees. It covers the whole stretch before the corner, or leaves room there for other pieces.
+// Places a corner piece at each turn of about 90 degrees. One arm of the piece lies along the stretch before the corner.
+// If this arm can't be scaled to the length of that stretch, other pieces fill the rest.
 public partial class QuorCurveToBoxCollider
 {
     const float LeastTurn = 75, MostTurn = 105;             // degrees
@@ -6,7 +7,7 @@ public partial class QuorCurveToBoxCollider
     public bool noStretchCorner = true;
 
     // Corner pieces are drawn for ground that goes down to the right: an outer corner is at the top of the wall, an inner one at its foot.
-    // Where the ground rises, they are mirrored and follow the stretch after the corner.
+    // Where the ground rises, the pieces are mirrored. Their angle then comes from the stretch after the corner, not from the one before it.
     readonly record struct Corner(Stretch Before, Stretch After)
     {
         float TurnAngle => TavikGeometry.AngleBetweenVector2(Before.Way, After.Way);
@@ -16,7 +17,7 @@ public partial class QuorCurveToBoxCollider
         public bool Rises => After.To.Y > Before.From.Y;
         public float Angle => Rises ? After.Angle - (IsInner ? 90 : 0) : Before.Angle + (IsInner ? 90 : 0);
 
-        /// The piece's own axis that lies along the stretch before the corner.
+        /// The axis of the corner piece, x or y, that lies along the ground before the corner.
         public Vector2 AxisBefore => IsInner == Rises ? Vector2.UnitX : Vector2.UnitY;
         public Vector2 AxisAfter => Vector2.One - AxisBefore;
 

@@ -18,7 +18,7 @@ public partial class QuorCurveToBoxCollider
         public SceneObject gameObject;          // null for a gap
         public Vector2 span;                    // from its "StartPoint" to its "EndPoint", in units
         public float distanceStartToEnd;        // length of `span`; for a corner piece, only along one axis
-        public float scaleDependingOfBox;       // share of the stretch that it covers unstretched
+        public float scaleDependingOfBox;       // length of the piece, divided by the length of the stretch of ground
         public float ratioRandom;
         public bool excluded;                   // can't be picked any more
 
@@ -144,7 +144,7 @@ public partial class QuorCurveToBoxCollider
         }
     }
 
-    // Leaves the stretch empty. The art of the next stretch begins at the start of this one, and the band skips the point between the two.
+    // Places no pieces for this stretch. The pieces of the next stretch cover both, so the band leaves out the point between the two.
     void SkipStretch(int i, Stretch stretch)
     {
         overrideStartPointForGraphics = stretch.From;

@@ -3,7 +3,7 @@ public partial class QuorCurveToBoxCollider
 {
     SceneObject colliderHolder, art;
     Dice currentRandomLevelArt;                 // random numbers for the current stretch
-    bool hideNextObjects, skipNextColliders;    // whether art, or colliders, are left out at the moment; a point with the same switch on changes that
+    bool hideNextObjects, skipNextColliders;    // whether art, or colliders, are left out now; each point whose field of the same name is on reverses this
     bool skipOnceNextColliders, lastPointIsCorner, thisPointIsCorner;
     Vector2? overrideStartPointForGraphics, overrideEndPointForGraphics, overrideNextStartPointForGraphics, overrideNextStartPointForColliders;
 

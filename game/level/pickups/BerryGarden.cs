@@ -19,7 +19,7 @@ public class BerryGarden : Behaviour
 
     const float Reach = 4.5f, FunnelReach = 6;          // units from a hero's middle to a bush, and to a funnel
     const float WaistHeight = 3.5f, BasketHeight = 9;   // units above a hero's feet
-    const float JarRange = 12, SignHeight = 8;          // units from a funnel within which a hero stands at the jar; units from a bush up to its sign
+    const float JarRange = 12, SignHeight = 8;          // units from a funnel: this near, a hero counts as being at the jar; units from a bush up to its sign
     const int OnBush = -1, InJar = -2;
     const int FewBushes = 2;                            // if this many unpicked bushes or fewer are left, the heroes' side counts as bare, because players may have overlooked them
 

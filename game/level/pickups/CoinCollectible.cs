@@ -145,7 +145,7 @@ public class CoinCollectible : Behaviour, IFxReferences, IChecked
         moveToPlayerCoroutine.Stop();
     }
 
-    // ---- menus that a first find may open
+    // ---- menus that may open when players find their first pickup of a kind
 
     public void OpenSkinSelector()
     {

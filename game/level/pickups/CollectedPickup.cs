@@ -52,7 +52,7 @@ sealed class CollectedPickup(CoinCollectible pickup, Custom2DController hero, bo
             return;
         }
         var saved = SaveManager.GetSavedData().collectibleSaveData;
-        if (saved.IsCollected(list.GetCollectible(map, index, type))) return;               // a sibling was found before
+        if (saved.IsCollected(list.GetCollectible(map, index, type))) return;               // another pickup with the same number was found before
         saved.SetCollected(map, index, type, false);
         if (type == CollectibleType.Key) SaveKey();
         else if (type == CollectibleType.Scroll) SaveScroll();

@@ -78,7 +78,7 @@ public class Lume : Behaviour, IFxReferences, IChecked
     /// Makes the light fly to this hero, even if others are nearer.
     public void FlyTo(Custom2DController hero) => closestPlayerController = hero;
 
-    /// Chooses the nearest hero, dead or alive. A flying light that finds nobody ends.
+    /// Chooses the nearest hero, dead or alive. If there is no hero, a flying light goes out.
     public void GetBestPlayer()
     {
         closestPlayerController = null;

@@ -2,7 +2,7 @@
 public class RisingSound : Behaviour
 {
     [AudioEvent] public string[] sounds = [];                // from the lowest note to the highest; in a long row, the last two alternate
-    public float repeatWindow = 0.7f;           // seconds between two pips of a row
+    public float repeatWindow = 0.7f;           // seconds: a pip taken within this time after the last one sounds a note higher
 
     static int noteIndex;
     static float lastTime = float.NegativeInfinity;

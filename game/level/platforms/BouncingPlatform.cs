@@ -9,7 +9,7 @@ public class BouncingPlatform : Behaviour, IFxReferences
     {
         public bool inputDone;
         public Quaternion neededRotation;
-        public float angleWithOffset;                       // degrees from straight up
+        public float angleWithOffset;                       // direction from the springboard to the character, in degrees from straight up
         public Routine run;
     }
 
@@ -17,7 +17,7 @@ public class BouncingPlatform : Behaviour, IFxReferences
 
     [Needed] public CollidingEnumerator checkForInputTrigger, bounceTrigger;    // the air above the springboard; its surface
     public int animJumpIndex;
-    public float tolerance = 0.5f;                          // seconds in the air above it during which a press counts
+    public float tolerance = 0.5f;                          // a press of jump counts for this many seconds after a hero enters `checkForInputTrigger`
     // Overridden in content/things/Boughs.cs.
     public BouncingType bouncingType, bouncingTypeOnInput;
     public float surfaceArc = 180;                          // degrees around its up direction from which characters can land on it

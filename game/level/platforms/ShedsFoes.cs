@@ -1,7 +1,7 @@
 /// Makes foes slide off a bough that tilts too far.
 public class ShedsFoes : Behaviour, IRegisterControllers, IChecked
 {
-    public float slideAngle = 15;                   // degrees of tilt from which they slide
+    public float slideAngle = 15;                   // degrees: foes slide once the bough tilts this far
     public float speed = 22;                        // units a second, more than any of them runs
 
     readonly List<Custom2DController> riders = new();

@@ -5,10 +5,10 @@ public partial class UnstablePlatform
 
     // Overridden in content/things/Boughs.cs.
     [AudioEvent] public string rockRotationRightSE = "GPE_Rock_Huge_Roll_Start_A", rockRotationLeftSE = "GPE_Rock_Huge_Roll_Start_B";
-    public float minAngularVelocity = 0.1f;                 // degrees a second below which it is still
+    public float minAngularVelocity = 0.1f;                 // degrees a second below which the platform makes no rolling sound
     public float angularVelocityHeavyThreshold = 15;
     [AudioEvent] public string rockRotationStopLoopSE = "GPE_Rock_Huge_Roll_Stop_Lp", rockRotationStopLightSE = "GPE_Rock_Huge_Roll_Stop_Lgt", rockRotationStopHeavySE = "GPE_Rock_Huge_Roll_Stop_Hvy";
-    public float impactVelocityHeavyThreshold = 15;         // units a second from which an impact sounds heavy
+    public float impactVelocityHeavyThreshold = 15;         // units a second: impacts at this speed or faster sound heavy
     [AudioEvent] public string rockImpactLightSE = "GPE_Rock_Huge_Hit_Lgt", rockImpactHeavySE = "GPE_Rock_Huge_Hit_Hvy";
     public SceneObject soundReceiver;                       // if not set, this object
 

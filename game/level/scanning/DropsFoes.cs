@@ -3,9 +3,9 @@ public class DropsFoes : Behaviour, IChecked
 {
     const float StandingHeight = 4;             // units above the ground within which a foe stands on it
 
-    const float FallTime = 0.8f;                // seconds until they have landed, including the ground's fading
+    const float FallTime = 0.8f;                // seconds from when the ground begins to fade until the foes have landed
 
-    public float width, stunTime = 3;           // units; seconds that foes are stunned
+    public float width, stunTime = 3;           // width of the ground in units; seconds for which foes are stunned
 
     Scannable scannable;
     bool wasShown;

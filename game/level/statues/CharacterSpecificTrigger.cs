@@ -8,7 +8,7 @@ public partial class CharacterSpecificTrigger : UpdateOnVisible, IChecked
 
     const float FirstCooldownShare = 0.25f;
     const float DelayAfterPause = 0.25f;        // seconds without reaction after a pause, because the press that closed the menu isn't meant for the statue
-    const float MaxTimeAtSpot = 0.4f;           // seconds that the basic version keeps its hero
+    const float MaxTimeAtSpot = 0.4f;           // seconds that a statue without an action of its own keeps its hero
 
     public static readonly List<CharacterSpecificTrigger> inCameraCharacterGPE = new();
 
@@ -37,7 +37,7 @@ public partial class CharacterSpecificTrigger : UpdateOnVisible, IChecked
 
     public TriggerType triggerType { get => hero; set => hero = value; }
 
-    /// Whether the statue has an action of its own, which ends the use by itself.
+    /// Whether the statue has an action of its own, which lets the hero go when it ends. If not, he is free after `MaxTimeAtSpot` seconds.
     protected virtual bool HasOwnAction => false;
 
     public virtual bool IsActivated() => triggerActivated;

@@ -6,7 +6,7 @@ public class RaskoGPE_TwoParts : Behaviour
     [Needed] public RaskoSpecificTrigger toEnable;
     public Behaviour[] toDisable = [];
     // Overridden in content/things/statues/BeanCans.cs.
-    public float minDist = 1.5f;                        // units within which it snaps into place
+    public float minDist = 1.5f;                        // units from `checkDist` within which the loose half snaps into place
     public float timeToSnap;                            // seconds until it is in place
     [AudioEvent] public string soundOnSnap = "";
 

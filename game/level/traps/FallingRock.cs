@@ -4,13 +4,13 @@ public class FallingRock : Behaviour
 {
     public float warningTime = 0.8f, crumbleDelay = 12;         // seconds of warning before it falls; seconds until it crumbles
     public float restingHeight = 2;                             // units from the ground to the middle of a lying rock
-    public float height = 46, speed = 70;                       // units above the mark from which it falls; units a second
+    public float height = 46, speed = 70;                       // the rock begins its fall this many units above the mark; units a second
     public SceneObject landingMark;                             // stays where it is until the rock is down
     public RigidBody rock;
     public SceneObject damageZone;                              // hurts heroes on the way down, and shows the rush of air around the rock
     public string crumbleFx = "", fallSound = "", landSound = ""; // name of an effect, and of two sounds
 
-    const float Slow = 1, RestTime = 0.1f;                      // units a second that a lying rock moves at most; seconds until it counts as lying, because a thrown rock also stops at the top
+    const float Slow = 1, RestTime = 0.1f;                      // units a second that a lying rock moves at most; seconds until it counts as lying: a thrown rock also stops briefly in mid-air
 
     Grabbable thing;
     bool hasLanded;

@@ -7,7 +7,7 @@ public class LurkingHook : SwitchCondition
     public float restTime = 0.7f;                   // seconds until the leaves rustle again
     [Needed] public SceneObject leaves, hook;       // shown one after the other where it strikes
     public Transform prey;
-    public float preyRange = 8;                     // units from the prey that count as close
+    public float preyRange = 8;                     // the condition turns on when the hook snaps within this many units of `prey`
     [AudioEvent] public string rustleSound, snapSound;
 
     public override void OnEnabled() => Run(Lurk());

@@ -65,7 +65,7 @@ public partial class ThrowLaser : Behaviour
     public void ChangeSweep(Curve sweep)
     {
         const int Places = 60;
-        const float TurnsFor = 15;                      // degrees that it may leap in order to reverse its direction
+        const float TurnsFor = 15;                      // degrees: the beam may leap this much farther if it then turns the other way
         float now = currentAngle, way = TurnDirectionAt(startedLaserSince / duration), nearest = float.PositiveInfinity;
         angleDuringTime = sweep;
         if (!startedLaser || sweep == null) return;
@@ -83,7 +83,7 @@ public partial class ThrowLaser : Behaviour
         if (toEnable != null && !toEnable.Active) toEnable.Active = true;
     }
 
-    /// Casts the beam from each starting point. `target` stays at the end of the last one.
+    /// Casts one beam from each starting point. Afterwards, `adaptLaser.target` lies at the end of the last beam.
     public void MoveLaser()
     {
         if (adaptLaser == null || adaptLaser.target == null) return;

@@ -1,5 +1,5 @@
-/// Keeps heroes between the gates of a fight. Those who are shut out or join outside are brought in on their side;
-/// those who only run against a gate are stopped there.
+/// Keeps heroes between the gates of a fight. Heroes who are shut out, or join outside, are put down inside the nearer gate;
+/// heroes who only run against a gate are stopped there.
 public class KeepHeroesInside : Behaviour, IFxReferences
 {
     const float Inset = 6, ReturnHeight = 4;        // units inside the gate, and above the ground, where heroes are put

@@ -18,7 +18,7 @@ public class ReactToFan : Behaviour, IFxReferences
     public ScriptMachine fsm;
     public string eventToSend;
 
-    float nextReturn;                               // seconds until it thaws
+    float nextReturn;                               // seconds until the frozen thing thaws
     Routine run, shaderFadeRun;
     readonly List<Behaviour> switchedOff = new();
     BodyKind bodyKind;

@@ -1,8 +1,8 @@
-/// Somebody lives here who throws heroes back out in an arc, to the bank where they last stood. It works upside down too.
+/// Throws heroes who fall into this zone back out in an arc, to the bank where they last stood. It also works with reversed gravity.
 public class ThrowsBack : Behaviour
 {
-    const float Time = 1.1f, Height = 14;           // seconds of flight; units above the straight line
-    const float LandingHeight = 1.5f;               // units above the bank
+    const float Time = 1.1f, Height = 14;           // seconds of flight; units that the arc rises above a straight line from its start to its end
+    const float LandingHeight = 1.5f;               // units above the place where the hero is to land
     const float HeroSpacing = 2.5f;                 // units between heroes who are thrown together
     const float OffCourseDistance = 8;              // units off course at which the throw ends, because something else has moved the hero
 

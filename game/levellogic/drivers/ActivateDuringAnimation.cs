@@ -7,7 +7,7 @@ public class ActivateDuringAnimation : StateCallback
 
     public AnimationEventHandlerType type;
     public Activable[] OnEnterToActivate = [], OnEnterToDesactivate = [];
-    public Activable[] OnTransitionInToActivate = [], OnTransitionInToDesactivate = [];     // switched when the state blends out, right after the next two lists
+    public Activable[] OnTransitionInToActivate = [], OnTransitionInToDesactivate = [];     // in spite of their names, switched when the state blends out, just after the lists on the next line
     public Activable[] OnTransitionToActivate = [], OnTransitionToDesactivate = [];
     public Activable[] OnExitToActivate = [], OnExitToDesactivate = [];
 

@@ -1,4 +1,4 @@
-/// Stands, in a list of targets, for things that don't exist yet while the level is made, such as heroes or spawned enemies.
+/// Stands for things that don't exist yet while the level is made, such as heroes or spawned enemies. It can be put into a list of targets.
 public abstract class Reference : Behaviour
 {
     public event Action<EngineObject> AddEvent;

@@ -74,7 +74,7 @@ public class TopsyTurvy : Activable
         {
             if (!CanFall(foes[i], out var foe)) continue;
             if (foe.IsIn(StateNames.WaitForTrigger)) TurnInItsSleep(foe);
-            else if (isUpsideDown && CanLieOnItsBack(foe) && !foe.IsIn(StateNames.RollingStun) && !foe.IsIn(StateNames.Spawning)) foe.stateMachine.TransitionTo(StateNames.RollingStun); // each frame, for new foes
+            else if (isUpsideDown && CanLieOnItsBack(foe) && !foe.IsIn(StateNames.RollingStun) && !foe.IsIn(StateNames.Spawning)) foe.stateMachine.TransitionTo(StateNames.RollingStun);
         }
     }
 

@@ -5,7 +5,7 @@ using static RecordShape;
 /// Turns untrusted bytes into a record. The bytes can't choose a type: each field has a fixed one, and anything else is rejected.
 sealed class RecordReader
 {
-    const int ExtraValues = 4096;               // how many more values than bytes a record may have: unused places at the end of a list take hardly any bytes
+    const int ExtraValues = 4096;               // a record may have this many more values than bytes, because unused places in a list count as values but take hardly any bytes
 
     int valuesLeft;                             // without this limit, a small file whose records refer to each other could fill the memory
 

@@ -4,7 +4,7 @@ sealed class SaveLock : IDisposable
     FileStream lockFile;
     string refusal;
 
-    /// Whether another copy had the lock at the last attempt.
+    /// Whether another running copy of the game had the lock at the last attempt.
     public bool IsHeldByOther { get; private set; }
 
     /// Can be called again and again, because the other copy may have been closed or the disk may work again.

@@ -74,7 +74,7 @@ public class CollectibleSaveData
         .Where(entry => entry.activated && entry.type == type && entry.associatedMap == mapName)
         .Select(entry => DataOf(mapName, entry.index, type)).Where(static data => data is not null);
 
-    // A scroll is also listed in the directory of its bonus, but counts only once.
+    // A playbill can be in two groups: that of all playbills, and that of the playbills for one bonus. It counts only once.
     int CountCollected(CollectibleType type) => !GlobalParam.CollectibleList.Is(out var list) ? 0 : list.AllCollectibleData.subDirectories
         .Where(group => group?.type == type).SelectMany(static group => group.All)
         .DistinctBy(static each => (each.associatedMap, each.collectibleIndex)).Count(IsCollected);

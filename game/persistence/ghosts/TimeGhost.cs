@@ -12,7 +12,7 @@ public class TimeGhost : Behaviour
         public byte dir;                                // 1: the hero faces left
         public string currentAnim;                      // null while the hero steers a creature
         public float animRatio;
-        public ushort changePlayerID;                   // the ghost model for this moment
+        public ushort changePlayerID;                   // number of the model that the ghost shows at this moment
 
         public bool HasPlace => !Same(new Vector2(x, y), Vector2.Zero);
 

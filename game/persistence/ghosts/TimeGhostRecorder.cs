@@ -3,7 +3,7 @@ using static TimeGhost;
 /// Records where the first hero is and what he does, for the ghost of this run.
 public class TimeGhostRecorder : Behaviour
 {
-    public const int ControlledId = 10;         // the model of a steered creature
+    public const int ControlledId = 10;         // recorded instead of the hero's id while he steers a creature
 
     public int maxGhostActionsCount = 6000;     // a quarter of an hour
 

@@ -30,7 +30,7 @@ public partial class SaveManager
             EffectiveSetLoadLocalSave();
             return;
         }
-        hasUnclaimedSave = false;               // no need to ask whose save was found here: comparing it with the cloud's settles that
+        hasUnclaimedSave = false;               // players needn't say whether the save on this machine is theirs: it is compared with the cloud's save instead
         if (local.Main is null)
         {
             TavikDebug.DebugLog("!!! no local save, but cloud save exists, should load cloud set to true");

@@ -8,7 +8,7 @@ public partial class SaveManager
 
     public static int cloudSaveExists = NotKnownYet;    // -1: not known yet; 0: no; 1: yes
 
-    public float timeOutForConnectWait = 5;             // the start waits at least this many seconds for the cloud, and longer if the cloud hasn't answered by then
+    public float timeOutForConnectWait = 5;             // the game waits until the cloud has answered, but at least this many seconds
 
     [NotStored] public bool loadFinished;
     bool hasCloudLoaded, alreadyloading;
@@ -83,7 +83,7 @@ public partial class SaveManager
         else if (isSaveRequested) RequestSave(normalSavePaths);
     }
 
-    /// The records are loaded when it returns.
+    /// Loads the save at once: progress and skills are there when this method returns.
     public static void LoadNormalSave(Action callback)
     {
         if (!CanSave()) return;

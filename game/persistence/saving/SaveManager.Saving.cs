@@ -35,7 +35,7 @@ public partial class SaveManager
         if (CanSave()) singleton.RequestSave(normalSavePaths);
     }
 
-    /// Saves in a few seconds, so that several finds share one save. If the game is closed before that, it saves then.
+    /// Saves in a few seconds, so that a whole row of pips needs only one save. If the game is closed earlier, it saves on closing.
     public static void SaveSoon()
     {
         if (CanSave() && !singleton.delayedSave.IsRunning) singleton.delayedSave = singleton.Run(SaveTypeSave, SaveSoonDelay, unscaled: true);
@@ -51,7 +51,7 @@ public partial class SaveManager
         ResetNormalSaves();
     }
 
-    /// Deletes the ghosts; progress and skills stay.
+    /// Deletes the recorded runs (the ghosts) from the save. Progress and skills stay.
     public static void ResetNormalSaves()
     {
         AllSavedData.ResetSaveData();

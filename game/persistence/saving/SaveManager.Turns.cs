@@ -6,7 +6,7 @@ public partial class SaveManager
     const float LockCheckInterval = 2;          // real seconds
 
     SaveLock saveLock;
-    bool ownsSaveFiles;                         // this copy has the lock, and has read the files
+    bool ownsSaveFiles;                         // whether this copy of the game has the lock and has read the files
     DateTime lastSeenSaveTime;                  // time of the save that this game last saw in the files
 
     IEnumerator<Wait> WaitForSaveFiles()
@@ -18,7 +18,7 @@ public partial class SaveManager
         bool hasNews = found.Best.Main is not null && lastSeenSaveTime != known;
         TidyFiles(found);
         if (hasNews) yield return Wait.For(ResolveOtherSave(found.Best, wasAnothers ? SaveQuestion.OfTwoGames : SaveQuestion.OfEarlierSave));
-        background.FinishAll();                 // waits for a save that is still running: it will fail, and set `isSavePending`
+        background.FinishAll();                 // a save that is still running fails because `ownsSaveFiles` is off, and sets `isSavePending`: wait for that
         ownsSaveFiles = true;
         if (wasAnothers) ShowMessage(SavesAgainTerm);
         if (hasNews && choseOtherSave) PlayerUI.Current.ConfirmBackToMainMenu();      // the running level belongs to the save that was given up; going to the menu also saves
@@ -37,7 +37,7 @@ public partial class SaveManager
         }
         else
         {
-            TryRepair(() => NormalFiles.BackUp(file => file.Write(theirs.Text), UnchosenMark));  // their file stays until this game's save replaces it
+            TryRepair(() => NormalFiles.BackUp(file => file.Write(theirs.Text), UnchosenMark));  // keeps a copy of the other save, which this game's next save replaces
             isSavePending = true;
         }
     }

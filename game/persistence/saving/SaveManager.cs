@@ -1,4 +1,4 @@
-/// Keeps the players' progress. The records exist in every scene, but they are only loaded and saved where there is a manager.
+/// Keeps the players' progress. Every scene can use the saved data, but only scenes with a `SaveManager` load and save it.
 public partial class SaveManager : SingletonNoEdit<SaveManager>
 {
     static readonly SavePaths normalSavePaths = new("Normal", 0), backupSavePaths = new("Backup", 0);
@@ -51,7 +51,7 @@ public partial class SaveManager : SingletonNoEdit<SaveManager>
 
     public override void OnStart()
     {
-        if (PlatformManager.Current == null) return;        // new records need the catalogues, which come with the platform
+        if (PlatformManager.Current == null) return;        // null if the game can't start. This also loads the game's lists of levels and rewards, which a new save needs
         ownsSaveFiles = saveLock.TryTake();
         if (ownsSaveFiles) CheckFirstRun();
         saver.Init(() => Run(WaitForCloudStatus()));

@@ -1,4 +1,4 @@
-/// Something that a hero learns for keys. Upgrade 0 is the skill itself.
+/// Something that a hero can learn. Players pay for it with keys that they have found. Upgrade 0 is the skill itself.
 public class BaseSkill : Asset
 {
     [I2Term] public string skillName = "", skillDescription = "", skillAdditionalDescription = "";

@@ -1,7 +1,7 @@
 /// What each player did in a level. Players who return to a checkpoint get back the counts that they had there, but lost lives stay lost.
 public partial class StatisticsManager : SingletonNoEdit<StatisticsManager>
 {
-    public static readonly Dictionary<HardwareControllerAndInfo, PerMapStatistics.AllData> lastCheckpointStatsValues = new();        // of a key, only `index` stays valid
+    public static readonly Dictionary<HardwareControllerAndInfo, PerMapStatistics.AllData> lastCheckpointStatsValues = new();        // use only a key's `index`: its slot may be out of date
     static string lastCheckpointScene = "";
 
     public static int LastCheckpointID { get; private set; } = -1;

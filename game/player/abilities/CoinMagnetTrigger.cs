@@ -11,7 +11,7 @@ public class CoinMagnetTrigger : AttractionTrigger
     public override void InitSkillTrigger()
     {
         base.InitSkillTrigger();
-        if (magnetSkill == null && GlobalParam.SkillList == null) return;       // a scene without catalogues has no skills
+        if (magnetSkill == null && GlobalParam.SkillList == null) return;       // some scenes have no list of skills: that is no error
         if (magnetSkill == null) magnetSkill = SkillList.GetSkill(SkillType.coinMagnet) as CoinMagnetSkill;
         if (magnetSkill == null) TavikDebug.DebugLogError("COIN MAGNET SKILL NOT FOUND ON SKILL LIST");
         else if (magnetSkill.SkillIsUnlock || CheckSkillIsUnlocked(SkillType.coinMagnet))

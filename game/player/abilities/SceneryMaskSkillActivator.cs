@@ -1,4 +1,4 @@
-/// Sits on leaves in front of a secret. They turn to glass while the first player plays Rasko, if that skill was learned.
+/// Turns the leaves in front of a secret to glass while the first player plays Rasko. Players must have learned the skill `scenaryMask`.
 public class SceneryMaskSkillActivator : Behaviour
 {
     public AnimateColorByTrigger animateColorByTrigger;

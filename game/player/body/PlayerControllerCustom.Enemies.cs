@@ -59,7 +59,7 @@ public partial class PlayerControllerCustom
     {
         if (underworldSoul != null && other.underworldSoul != null && SpecialRules.IsRuleActive(SpecialRules.RuleType.SoulMode))
         {
-            if (!onlyInSpecialCase || !other.IsGrounded) TeleportSoulTo(other);     // otherwise the hero stays where he is: the other one beside him is on the ground
+            if (!onlyInSpecialCase || !other.IsGrounded) TeleportSoulTo(other);     // with `onlyInSpecialCase`, the hero stays where he is if the other one is on the ground
             return;
         }
         if (onlyInSpecialCase) return;

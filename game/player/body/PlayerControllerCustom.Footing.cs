@@ -3,7 +3,7 @@ public partial class PlayerControllerCustom
 {
     const float HeightAboveFeet = 1, DepthBelowFeet = 1;        // units above and below his feet where he looks for ground
     const float FootLift = 0.08f;                               // units by which his feet rise when he leans into a slope
-    const float SettlingShare = 0.5f, MaxSettlingSpeed = 4;     // share of the gap closed in a physics step; units a second
+    const float SettlingShare = 0.5f, MaxSettlingSpeed = 4;     // share of the gap below his feet that closes in a physics step; greatest speed at which it closes, in units a second
     const float ThrownSpeed = 6;                                // units a second: a hero who leaves the ground faster than this was thrown, and isn't held down
     const float PressDownSpeed = 1.5f;                          // units a second that press him to the ground: if he lost touch with it, he would be pulled back with a jolt
     const float TopSpeedShare = 0.999f;                         // share of his top speed that he is held to: at full top speed he would get no push, and drag would slow him by a fifth

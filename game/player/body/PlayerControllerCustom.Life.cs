@@ -1,7 +1,7 @@
 // What the hero does at the start, in every frame and in every physics step.
 public partial class PlayerControllerCustom
 {
-    const float RunningTurnThreshold = 10;                      // units a second from which the hero turns with the clip for running
+    const float RunningTurnThreshold = 10;                      // units a second: a hero who turns round at a higher speed than this uses the clip for running
 
     bool inputInitialised, lastEnableCollider;
     float lastHorizontal;

@@ -12,7 +12,7 @@ public partial class PlayerControllerCustom
 
     Transform MarkerParent => underworldSoul != null ? underworldSoul.Transform : Transform;
 
-    // While something holds the hero, the place over his head shows how to get free instead.
+    // Off while something holds the hero: the prompt over his head then shows how to get free, and the marker would cover it.
     bool IsMarkerWanted => PlayerNetSpawner.ActiveHardwareCount > 1 && !CinematicManager.isInCinematic && !PlayerUI.IsInAdditionalMenu && !IsInState(StateNames.GrabbedInputNeeded);
 
     void UpdateArrowIcon()

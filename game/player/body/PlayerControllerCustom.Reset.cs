@@ -1,7 +1,7 @@
 // Heroes who aren't in the level wait in the pool, to be used again. This part undoes what their last use has changed.
 public partial class PlayerControllerCustom
 {
-    // Steering enemies, grabs and attacks change these values. Each new use begins with the hero's own ones.
+    // These values of a hero change when he steers an enemy, takes part in a grab, or attacks. Before his next use, he gets his own values back.
     bool hasSavedInitialSettings, ownGenerateFightZones, ownCanBeGrabbed;
     int ownBodyLayer;
 

@@ -1,7 +1,7 @@
 // When a hero steers an enemy, the marker and the life bar move from the hero to the enemy, and back afterwards.
 public partial class PlayerControllerCustom
 {
-    const float OverHeadFactor = 1.75f;                         // height of the sign, as a multiple of the height of the body's middle
+    const float OverHeadFactor = 1.75f;                         // height of the marker, as a multiple of the height of the enemy's middle
     const float LifeBarHeightFactor = 0.9f;
 
     public void MoveMarkersTo(Custom2DController body)

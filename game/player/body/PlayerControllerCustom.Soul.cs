@@ -4,7 +4,7 @@ public partial class PlayerControllerCustom
     /// A new light appears above the hero, at this many times the length of the stretched thread.
     public const float SoulStartHeightFactor = 1.25f;
 
-    const float SoulSettlingTime = 0.5f;                        // seconds at the start of a state in which the hero's light weighs little
+    const float SoulSettlingTime = 0.5f;                        // seconds: whenever the hero enters another state, his light weighs little for this long
     const float FarRatioSquared = 2, LostRatioSquared = 3;      // squared distance, in thread lengths, at which the light counts as far away; at which it counts as lost
     const float SoulLiftFactor = 1.5f;                          // force that holds the hero on the ground, as a multiple of his light's lift
 
@@ -159,7 +159,7 @@ public partial class PlayerControllerCustom
         SetPosition((its.Position - Vector2.UnitY * underworldSoul.joint.distance).WithZ(0));
     }
 
-    // ---- the end of the light
+    // ---- the hero loses his light
 
     /// Unties the hero from his light, even while he pulls it or glides with it.
     void DetachSoul()

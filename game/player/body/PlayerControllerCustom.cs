@@ -4,7 +4,7 @@ public partial class PlayerControllerCustom : Custom2DController, ICustomAnimato
     public delegate void ActivateSpecificGPE(CharacterSpecificTrigger trigger);
 
     // Movement that only heroes have.
-    public float fallingInertiaRatio = 0.5f;                    // share of the speed lost in the air that the hero gets back when the stick rests
+    public float fallingInertiaRatio = 0.5f;                    // drag slows the hero in the air; while the stick rests, he gets back this share of the lost speed
     public float maxInertiaXRunSpeedRatio = 0.35f;              // the most that he gets back, as a share of the run speed
     public bool activateInertia;                                // whether the hero speeds up gradually
     public float xAcceleration = 1;                             // share of the missing speed gained in a second
@@ -46,7 +46,7 @@ public partial class PlayerControllerCustom : Custom2DController, ICustomAnimato
     public int CurrentPowerUpIndex { get; set; }
     public float NoStickOnWall { get; set; }                    // seconds
     public bool wallJumpDoneSinceLastGrounded { get; set; }
-    public bool EveryStartEndAnim { get; set; }                 // whether the clips for starting and stopping play every time
+    public bool EveryStartEndAnim { get; set; }                 // whether the start of each clip first puts the bones back into the setup pose
     public AirMoveTriggerParam AirMove { get; set; }            // zone in which the hero swims through the air
     public OnSpawnPlayer onSpawnPlayer { get; set; }
     public float CanControlEnemyCooldown { get; set; }          // seconds

@@ -2,7 +2,7 @@
 public class PlayerStateMachine_Eagle : PlayerStateMachine_Generic
 {
     [NotStored] public PlayerState_Eagle_Fly fly = new();
-    [NotStored] public PlayerState_Attack attack = new();       // not in the tree: its attacks don't interrupt its flight
+    [NotStored] public PlayerState_Attack attack = new();       // not in the tree of states, so that an attack doesn't interrupt the flight
 
     public override void StartStateMachine()
     {

@@ -6,7 +6,7 @@ public partial class PlayerState_FlyMode
     public SceneObject objectFollowingPlayerPrefab;
     public float maxDistMakeObjectSon = 1;                      // units from the hero at which the cloud picks him up
     public float followObjectSpeed = 150;                       // units a second
-    public float followRotationObjectSpeed = 5;                 // used for two turns while they meet: the cloud's, as a share of the gap a second; the hero's, in degrees a second
+    public float followRotationObjectSpeed = 5;                 // how quickly the cloud turns towards the hero while it comes; also how many degrees a second the hero turns meanwhile
     public bool onlyFlyIfObjectAttached;                        // the hero stays on foot until the cloud has come
     public float maxYSpeedRatioBeforeObjectAttached = 0.1f;
     public float lightningAttackCooldown = 0.3f;                // seconds

@@ -1,7 +1,7 @@
 /// The inflatable pig rises by itself. Each kick lifts it and costs it some air; each hiccup pushes it down.
 public class PlayerState_InflatablePig_Fly : PlayerState
 {
-    const float SpeedSmoothing = 5;                             // share of the gap closed in a second
+    const float SpeedSmoothing = 5;                             // the higher, the faster `DesiredSpeedX` follows the stick
 
     // Forces are for a mass of 1.
     public float YSpeed = 10;

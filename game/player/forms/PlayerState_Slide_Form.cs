@@ -18,7 +18,7 @@ public abstract class PlayerState_Slide_Form : PlayerState
         if (param is SlideTriggerParam zone) (slideParam, oldParamValues) = (zone, null);
     }
 
-    /// A reset doesn't call `Exit`.
+    /// A reset doesn't call `Exit`, so the form's own gravity must be restored here.
     public override void Init()
     {
         base.Init();

@@ -2,7 +2,7 @@
 public partial class PlayerState_Grab
 {
     const string Bone = "GrabAttacher";
-    const float ArrivalDistance = 0.05f;                        // units from the bone
+    const float ArrivalDistance = 0.05f;                        // units from the bone at which the load counts as being in the hero's hands
     const float DepthOffset = 0.1f;                             // units by which the load is nearer to the camera than the hero
 
     bool targetAttached;

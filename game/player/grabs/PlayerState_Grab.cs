@@ -3,7 +3,7 @@ public partial class PlayerState_Grab : PlayerState
 {
     const float ClipStartTimeout = 1;                           // seconds
 
-    public float moveEnemyToGrabBoneSpeed = 2;                  // how fast the load moves to the hero's hands: each frame covers this share of the way, times `Clock.Step`
+    public float moveEnemyToGrabBoneSpeed = 2;                  // the higher, the faster the load moves to the hero's hands
 
     public bool isThrowing { get; set; }
     public bool readyToChoose { get; set; }                     // the load is lifted, and the buttons have been released
@@ -13,7 +13,7 @@ public partial class PlayerState_Grab : PlayerState
 
     bool shouldHoldTarget = true, grabAnimStarted;
 
-    /// A reset doesn't call `Exit`.
+    /// A reset doesn't call `Exit`, so the hero's hands must be emptied here.
     public override void Init()
     {
         base.Init();

@@ -3,7 +3,7 @@ public partial class PlayerState_GrabCorner : PlayerState
 {
     const float UprightTime = 0.5f, FootIkDelay = 1;            // seconds until he hangs upright; seconds until his feet adapt to the ground again
 
-    public Vector2 offsetFromCorner, offsetFromHandle;          // where the hero's feet hang, measured from a corner and from a handle; x is positive towards him
+    public Vector2 offsetFromCorner, offsetFromHandle;          // units from a corner, and from a handle, to the feet of a hero who hangs there; the sign of x doesn't matter
     public float maxGoToTargetDuration = 0.25f;                 // seconds until the hero reaches the place where he hangs
     public float noStickOnWallAfterClimb = 0.15f;               // seconds
 

@@ -14,7 +14,7 @@ public class PlayerState_GrabRun : PlayerState
     TavikTimer grabRunTimer;
     Transform target;
     bool startedThrowing;
-    float lastSpriteFlip;                                       // seconds until the hero may turn again
+    float lastSpriteFlip;                                       // despite the name, seconds until the hero may turn again
 
     public override void Init()
     {
@@ -103,7 +103,7 @@ public class PlayerState_GrabRun : PlayerState
         Show("Grab_Run", false);
         Show("Grab_Project", true);
         if (target.Get<StateMachine>().Is(out var held)) held.TransitionTo(StateNames.Thrown, new Vector2(controller.Facing, 0));
-        else grabState.ReleaseEnemy();                          // or a thing would stay weightless
+        else grabState.ReleaseEnemy();                          // a held thing has no state machine: if it weren't released, it would stay weightless
         target = grabState.target = null;
     }
 

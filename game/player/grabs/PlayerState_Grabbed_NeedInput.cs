@@ -16,10 +16,10 @@ public class PlayerState_Grabbed_NeedInput : PlayerState
     bool startedLiberation, startedLiberationAnim;
     bool ignoresHits;                                           // whether hits are kept from interrupting the hero's animation
     float lastStickDirection;                                   // 0 before the first shake
-    int neededAtFirst, neededLastStep, shakeCount;              // shakes still needed at the beginning; still needed in the last step; done so far
+    int neededAtFirst, neededLastStep, shakeCount;              // shakes: needed at the beginning; still needed one physics step ago; done so far
     float extraSize;
 
-    /// A reset doesn't call `Exit`.
+    /// A reset doesn't call `Exit`, so the prompt is removed here, too.
     public override void Init()
     {
         base.Init();

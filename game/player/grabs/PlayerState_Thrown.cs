@@ -16,7 +16,7 @@ public class PlayerState_Thrown : PlayerState
     CollisionAction leaveOnCol;
     bool needToResetStickForNewDash;
 
-    /// A reset doesn't call `Exit`.
+    /// A reset doesn't call `Exit`, so the hero's own weight and drag are restored here, too.
     public override void Init()
     {
         base.Init();

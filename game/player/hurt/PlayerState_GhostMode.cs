@@ -2,7 +2,7 @@
 public class PlayerState_GhostMode : PlayerState
 {
     public int maxLifePoint = 3;                                // hits
-    public Vector2 offsetColliderPlayer = new(5, 5);            // from the living hero
+    public Vector2 offsetColliderPlayer = new(5, 5);            // units from the living hero to where the ghost turns back: to the side, and up; varied at random
     public float speed = 3;
     public SceneObject ghostObject;
 

@@ -8,7 +8,7 @@ public class PlayerState_SlowMoHit : PlayerState
     float angle;                                                // degrees; 90 is straight up
     KeyAiming keyAiming;
 
-    /// A reset doesn't call `Exit`.
+    /// A reset doesn't call `Exit`, so the hero's own gravity and drag are restored here, too.
     public override void Init()
     {
         base.Init();

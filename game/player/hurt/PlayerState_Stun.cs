@@ -20,7 +20,7 @@ public class PlayerState_Stun : PlayerState
 
     bool IsStrongStun => shownPreset != "";
 
-    /// A reset doesn't call `Exit`.
+    /// Undoes what an interrupted stun has changed, because a reset doesn't call `Exit`.
     public override void Init()
     {
         base.Init();

@@ -1,7 +1,7 @@
 // Two attacks that put the hero out of reach: in a crush he falls through other characters, and Rasko vanishes during his great upward sweep.
 public partial class PlayerState_Attack
 {
-    const float CameraLeadSpeed = 2;                            // shares of the gap closed in a second
+    const float CameraLeadSpeed = 2;                            // how fast the camera shifts by `cameraLead`; higher is faster
     static readonly Vector3 cameraLead = new(0, -5, 0);
 
     PlayerCamera playerCam;                                     // null unless a crush is using it

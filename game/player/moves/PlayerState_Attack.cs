@@ -1,8 +1,8 @@
 /// The hero attacks. He stands still unless the clip moves him. The next attack waits for its turn; a jump or a dash breaks this one off.
 public partial class PlayerState_Attack : PlayerState
 {
-    const float ClipEnd = 0.9f;                                 // share of the clip
-    const float ClipTimeout = 0.25f;                            // seconds after which the clip should be playing
+    const float ClipEnd = 0.9f;                                 // share of the clip after which the attack is over
+    const float ClipTimeout = 0.25f;                            // seconds to wait for the clip to begin; if it hasn't by then, the attack ends
     const float AirSteeringFactor = 0.5f;
     const string Release = "ReleaseSpecialAttack";
 

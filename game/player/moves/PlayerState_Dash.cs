@@ -1,7 +1,7 @@
 /// The hero darts a short way along the ground or through the air, and can't be hurt meanwhile.
 public partial class PlayerState_Dash : PlayerState
 {
-    const float ClipEnd = 0.95f;                                // share of the clip
+    const float ClipEnd = 0.95f;                                // share of the clip after which the dash is over
     const float SidewaysStickTilt = 0.3f;
     const float SoulPull = 10;
     public const float StepForceFactor = 2 - 33 * Clock.Step;   // multiplies the curve's force in each physics step
@@ -27,7 +27,7 @@ public partial class PlayerState_Dash : PlayerState
     float currentDashDuration, maxDashX;
     int fixedUpdateCpt, maxAddForceCount;                       // physics steps in which the dash pushes the hero: done so far; needed in all
     bool overrideDashDirection, inDashAnim, jumpWaits, attackWaits;
-    bool wasAligning;                                           // whether the hero's own alignment is off, because it would turn him upright during the dash
+    bool wasAligning;                                           // whether the hero aligned himself to the ground before the dash; this is off during the dash, or it would turn him upright
 
     bool IsAirDash => dashType != DashType.Ground;
 

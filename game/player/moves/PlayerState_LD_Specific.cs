@@ -5,14 +5,14 @@ public class PlayerState_LD_Specific : PlayerState
     const float LandingStart = 0.7f;                            // share of the clip
 
     SceneObject obstacle;
-    Collider obstacleCol;                                       // the hero passes through it meanwhile
+    Collider obstacleCol;                                       // the hero passes through this while he vaults
     int startLookingForExitState;
     Vector2 previousVel;
     float previousDesiredSpeedX;
 
     bool KeepsDirection => Inputs.data.horizontal != 0 && Sign(Inputs.data.horizontal) == Sign(previousVel.X);
 
-    /// A reset doesn't call `Exit`.
+    /// Makes the last obstacle solid for the hero again, because a reset doesn't call `Exit`.
     public override void Init()
     {
         base.Init();

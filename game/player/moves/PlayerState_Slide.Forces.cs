@@ -48,7 +48,7 @@ public partial class PlayerState_Slide
         return way * ((toLeft ? slideParam.forceLeft : slideParam.forceRight) * FullForce * MathF.Abs(angle) / controller.maxSlopeAngle);
     }
 
-    // A force in the same direction only changes its strength. A force in the opposite direction must first turn the old one round.
+    // If the new push has the direction of the last one, only the strength changes. If it has the opposite direction, the last push must fade first.
     void ApplySlideForce(Vector2 force)
     {
         controller.SlideForceSign = Sign(slideLastForce.X);

@@ -1,4 +1,4 @@
-/// The slope does the running. The hero steers a little, and may jump, strike and dash on his way down.
+/// The hero slides down a slope. He steers a little, and may jump, strike and dash on his way down.
 public partial class PlayerState_Slide : PlayerState
 {
     const string SLIDE_ENTER_BASE = "PC_Slide_Enter", SLIDE_EXIT_BASE = "PC_Slide_Exit", SLIDE_DEFAULT = "Default";
@@ -16,7 +16,7 @@ public partial class PlayerState_Slide : PlayerState
     bool jumpOnReleaseButton, isSoundPlaying, needToResetStickForNewDash = true, nextIsChangePlayer;
     (float gravity, float alignSpeed, float probeRadius)? own;  // the hero's own values, kept while the slide changes them
 
-    /// A reset doesn't call `Exit`.
+    /// A reset doesn't call `Exit`, so the hero's own values are restored here, too.
     public override void Init()
     {
         base.Init();

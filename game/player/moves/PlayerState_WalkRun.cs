@@ -1,7 +1,7 @@
 /// The hero stands, walks, runs, jumps and falls as his player wants. All other moves begin here and end here.
 public partial class PlayerState_WalkRun : PlayerState
 {
-    const float IceSlideSpeed = 5;                              // units a second from which standing on ice counts as sliding
+    const float IceSlideSpeed = 5;                              // units a second; a hero who stops running on ice counts as sliding until he is slower than this
     const string NoEasyWallJumpTag = "NoEasyWallJump";
 
     public float maxControlEnemyDistance = 10;                  // units to a beaten enemy that the hero can take over

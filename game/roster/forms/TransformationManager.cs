@@ -194,7 +194,7 @@ public partial class TransformationManager : Behaviour
         if (!CinematicManager.isInCinematic) currentPowerUpRessource = float.Max(0, currentPowerUpRessource - ressourceUsePerSecond * Clock.Delta);
     }
 
-    // ---- ended by other code
+    // ---- transformations that other code ends
 
     /// Ends any transformation at once and returns the hero himself, for code that can't wait.
     public PlayerControllerCustom TransformBackNow()

@@ -23,7 +23,7 @@ public partial class CharacterChooser : Behaviour
     const float Patience = 5;                                   // seconds to wait for players who have joined but not touched anything since
     const float StartDelayWithoutLeader = 3;                    // seconds until the level starts if the device that opened this scene is unused here: somebody may hold it and still want to join
 
-    /// Whether players may be choosing heroes now.
+    /// Whether the scene in which players choose their heroes is open.
     public static bool IsOpen { get; private set; }
 
     readonly int[] selectedCharacterPerPlayer = new int[PlayerNetSpawner.SlotCount];
@@ -100,8 +100,8 @@ public partial class CharacterChooser : Behaviour
         return PlayerNetSpawner.ActiveHardwareCount > 0;
     }
 
-    // Once all others have chosen, players who have pressed nothing since they joined leave the table.
-    // Their next press brings them back, here or in the level.
+    // Once all others have chosen, players who have pressed nothing since they joined are soon taken out of the game, so that the level can begin.
+    // Their next press lets them join again, here or in the level.
     void RemoveIdlePlayers()
     {
         bool hasAnyChosen = false, isAnyChoosing = false;
@@ -118,7 +118,7 @@ public partial class CharacterChooser : Behaviour
 
     void TryJoin(HardwareControllerAndInfo slot)
     {
-        // Only a new press counts: a player who has just left the table still holds a button.
+        // Only a new press counts: a player who has just left still holds the button with which he left.
         if (!slot.activated && !(slot.Player.PressedAny() && slot.Player.Devices.Exists(static device => device is not Mouse && device.PressedAny()))) return;
         PlaceSelector(slot.index);
         slot.SetActive(true);

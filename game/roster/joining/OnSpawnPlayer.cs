@@ -21,10 +21,11 @@ public partial class OnSpawnPlayer : Behaviour, IFxReferences
 
     bool initDone;
 
-    /// Where the hero whom this one replaces left his flying cloud. The origin if he was still flying, or if nobody was replaced.
+    /// If this hero replaces another one: where the other hero left his flying cloud.
+    /// (0, 0) if the other hero was still flying, or if there was none.
     public Vector2 lastFlyModeObjPos { get; set; }
 
-    /// Where the hero's light appears in the Underworld. The origin stands for its usual place above him.
+    /// Where the hero's light appears in the Underworld. (0, 0, 0) means the usual place above the hero.
     public Vector3 nextSoulPos { get; set; }
 
     public List<string> FxReferences => [.. allFxFollower.Select(static each => each.fxFollower)];

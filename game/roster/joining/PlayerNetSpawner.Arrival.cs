@@ -1,8 +1,8 @@
 // A level begins: the camera goes to the last checkpoint, and a moment later the heroes of all players appear there.
 public partial class PlayerNetSpawner
 {
-    const float CameraRecoveryTime = 1, QuickCameraRecoveryTime = 0.5f; // seconds until the camera moves freely: after a jump; after heroes appear
-    const float MaxCameraMoveTime = 2, InstantZoneExitWindow = 1; // seconds: longest camera move; how long `nextOutIsInstant` stays on after a jump
+    const float CameraRecoveryTime = 1, QuickCameraRecoveryTime = 0.5f; // seconds until the camera moves freely: after it has jumped to another place; after heroes appear
+    const float MaxCameraMoveTime = 2, InstantZoneExitWindow = 1; // seconds of the longest camera move; seconds that `nextOutIsInstant` stays on after the camera was sent to another place
     const float DarkestTimeFactor = 2;                          // time until the screen is darkest, as a multiple of `loadingFadeTime`
 
     public static bool nextOutIsInstant;                        // the camera has just jumped, so effects of the zones it left end at once
@@ -121,7 +121,7 @@ public partial class PlayerNetSpawner
         return hero == -1 || Save.PlayerIsUnlock(hero) ? hero : (int)PlayerType.Rasko;
     }
 
-    /// Returns the origin if there is no place.
+    /// Returns the position of the last checkpoint, or the origin if there is none.
     public Vector3 GetSpawnPosition(out Vector3 offsetPerPlayer)
     {
         var last = CheckPoint.GetLastCheckPoint();

@@ -4,7 +4,7 @@ public partial class PlayerNetSpawner
 {
     const float DeviceOfferTime = 5;                            // seconds for which somebody may join with a lone player's other device
     const float JoinMessageTime = 7;                            // real seconds for which the message about joining is shown
-    const float InvitationTime = 15;                            // seconds after its last use for which a device still invites somebody to join
+    const float InvitationTime = 15;                            // seconds: a device that nobody has used for this long no longer invites anybody to join
 
     static double deviceOfferedUntil;                           // until then, somebody may join with a lone player's other device
     static bool isJoiningExplained;                             // whether joining was explained since the game was started
@@ -16,7 +16,7 @@ public partial class PlayerNetSpawner
     /// Whether nobody plays with this device.
     static bool IsFree(InputDevice device) => device.Owner is not { } owner || !IsPerson(SlotOf(owner.Id));
 
-    // A player who left this level with this device comes back with it.
+    // Whether this device's player has left the level. The device is kept for him in case he comes back.
     static bool WaitsForItsPlayer(InputDevice device) => device.Owner is { } owner && SlotOf(owner.Id) is { hasLeft: true };
 
     static bool MayJoin => Param.enableCoop && normalSpawningBehaviorRunning && ScenesLoader.LoadingFinished && CanJoinOrLeave;
@@ -105,7 +105,7 @@ public partial class PlayerNetSpawner
     }
 
     // Hides the message when the second device can't join any more: the first player now uses it himself, or it was unplugged.
-    // The next second player gets the message again.
+    // If another device can join later, the message is shown again.
     static void WithdrawJoinMessage()
     {
         HideJoinMessage();
@@ -210,10 +210,10 @@ public partial class PlayerNetSpawner
     static readonly List<InputDevice> seatedDevices = new();    // devices that have a selector of their own
     static InputDevice leaderDevice;                            // the device that opened the scene with the table
 
-    /// The device that has just got a selector. That press picks no hero yet: it only says "I'm here".
+    /// The device whose press has just brought it a selector. This press doesn't pick a hero yet: it only says "I'm here".
     public static InputDevice DeviceJustSeated { get; private set; }
 
-    /// Whether the device that opened the scene with the table hasn't been pressed there yet, but a friend's has.
+    /// Whether the device that opened the choice of heroes is still unused there, while a friend has pressed a button on another one.
     public static bool IsWaitingForLeader => leaderDevice is not null && seatedDevices.Count > 0 && !seatedDevices.Contains(leaderDevice) && (leaderDevice is Keyboard || Input.Pads.Contains(leaderDevice));
 
     // The first device pressed gets the first player's selector, each further one a selector of its own.
@@ -235,7 +235,7 @@ public partial class PlayerNetSpawner
         if (device.Owner is not null && !IsSeatTaken(device.Owner)) seatedDevices.Add(device);
     }
 
-    // Whether a device already has this player's selector.
+    // Whether one of the `seatedDevices` belongs to this player. Also true if `player` is null.
     static bool IsSeatTaken(InputPlayer player)
     {
         foreach (var device in seatedDevices)

@@ -1,4 +1,4 @@
-// Friends played by the computer. They sit in slots like everybody else but don't count as players: a lone player stays alone with them.
+// Friends played by the computer. They sit in slots like players but aren't counted: somebody who plays only with them is still a lone player.
 public partial class PlayerNetSpawner
 {
     public static bool IsFriend(Custom2DController hero) => hero != null && SlotOf(hero.playerIdInputs) is { isAI: true };

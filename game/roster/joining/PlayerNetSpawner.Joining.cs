@@ -3,7 +3,7 @@ public partial class PlayerNetSpawner
 {
     const float LeaveHoldTime = 2;                              // seconds
     public const float BrowseInterval = 0.2f;                   // least seconds before a player can go on to the next hero
-    public const float BrowseTilt = 0.9f;                       // share of the stick's full tilt
+    public const float BrowseTilt = 0.9f;                       // how far the stick must be pushed to go on to another hero, as a share of its full tilt
 
     /// Whether Start was pressed to join, not to pause.
     public static bool IsStartPressedToJoin => MyInstanceOnlyGet.Is(out var roster) && roster.firstPlayersAlreadySpawned && Param.enableCoop

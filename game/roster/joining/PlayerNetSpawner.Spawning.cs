@@ -65,7 +65,7 @@ public partial class PlayerNetSpawner
         {
             if (slot.spawnedPlayer == null || !slot.spawnedPlayer.IsDead || slot.spawnedPlayer.UniquePlayerPrefabID != hero) continue;
             EffectiveDestroyPlayer(slot.spawnedPlayer);
-            slot.respawnInfo.nothingToDoNext = false;           // if this body was about to be swapped for another hero, that swap has ended with it
+            slot.respawnInfo.nothingToDoNext = false;           // lets the body's player choose a hero again: the body is gone, so it can't be swapped for his next hero
             return;
         }
     }

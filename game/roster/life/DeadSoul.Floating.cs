@@ -3,7 +3,7 @@
 public partial class DeadSoul
 {
     const float randomMoveChangeEvery = 2;                      // seconds
-    const float CreepFactor = 0.25f, EagerFactor = 0.5f, HurryFactor = 2; // share of the soul's speed: while it grows or drifts; towards things that only its hero can use; back onto the screen
+    const float CreepFactor = 0.25f, EagerFactor = 0.5f, HurryFactor = 2; // factors on the soul's speed: while it grows or drifts; towards a statue that only its hero can use; back onto the screen
     const float SteeringThreshold = 0.5f;                       // share of a stick's full tilt that counts as steering
     const float HeadHeight = 4.5f, ApproachRate = 3;            // units from the ground up to the soul; share of the way to its goal that the soul covers per second
     const float StrayAngle = 50;                                // degrees to each side of the way to a hero
@@ -84,7 +84,7 @@ public partial class DeadSoul
     // The soul must then fly to them by itself, because they can't reach every place.
     bool IsLeftToFriends => userControllable && CanBeRevived && Same(Stick, Vector2.Zero) && PlayerNetSpawner.OnlyFriendsAreLeft;
 
-    /// Whether nobody can stay by a soul, because the camera runs on or a hook carries all heroes.
+    /// Whether nobody can wait beside a soul, because the camera runs on or because all heroes hang on a hook.
     public static bool AllSoulsFollowFriends => PlayerCamera.KillsOffScreen || SetSoulPosOn.HoldsAllSouls;
 
     // When nobody can wait by the soul, or its player leaves it to the friends, it flies to the nearest hero and stays there. While its player may still take

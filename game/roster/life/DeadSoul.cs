@@ -7,7 +7,7 @@ public partial class DeadSoul : Behaviour, IFxReferences
     public RigidBody rigid;
     public SceneObject visual;
     public SceneObject toEnableWhenPlayersNear;                 // shown while a revival counts down
-    public Collider myCol;                                      // heroes inside it are near
+    public Collider myCol;                                      // heroes who stay inside it revive the beaten hero
     public SceneObject passiveSkillVFX;
     public SpriteRenderer spriteRend;
     public Sprite[] spritePerPlayer = [];                       // by the number of the hero's panel
@@ -206,7 +206,7 @@ public partial class DeadSoul : Behaviour, IFxReferences
 
     public void EffectiveRelease() => PrefabPool.Release(Object);
 
-    /// The first soul in a save brings up the hint on how to revive a hero, as soon as a friend is there to do it.
+    /// Shows the hint on how to revive a hero, as soon as a friend is there to do it. Each saved game shows it only once.
     public void TutorialCheck()
     {
         var save = SaveManager.GetSavedData().savedGameValues;

@@ -67,7 +67,7 @@ public partial class PlayerNetSpawner
     {
         var entry = availablePlayers[hero];
         bool wasOut = !entry.HasLife;
-        if (wasOut || !entry.choosed || SlotOf(entry.controllerIndex) is { isAI: true, HasLivingCharacter: false }) entry.Free();      // the friend played by the computer who had this hero is gone
+        if (wasOut || !entry.choosed || SlotOf(entry.controllerIndex) is { isAI: true, HasLivingCharacter: false }) entry.Free();      // last case: the computer played this hero, who was beaten
         entry.spawningInfo.Reset(!wasOut, lifeRatio);
         if (wasOut) PlayerUI.UpdatePowerUpBar(0, hero);
         PlayerUI.SetPlayerDead(hero, false);
@@ -89,7 +89,7 @@ public partial class PlayerNetSpawner
         ConfirmChoice(slot);
         RosterEffects.SendEffectToPortrait(RosterEffects.EffectNames.uiResurectPlayerFx, soul.Transform.Position, soul.HeroIndex, PlayerUI.GetColorOfPlayer(slot.index));
         soul.Release();
-        if (FindSafeFriend().Is(out var friend)) ReturnBeside(friend, slot);        // otherwise he comes as soon as a friend has landed
+        if (FindSafeFriend().Is(out var friend)) ReturnBeside(friend, slot);        // if no friend stands safely, the hero returns as soon as one has landed
     }
 
     /// Revives the soul's hero, who is then free for anybody.

@@ -7,10 +7,10 @@ public class ChangePlayerData
     public int availableJumps, availableAirDash;
     public float spriteDirection;
     public CornerTrigger cornerTrigger;         // the corner that the hero hung on
-    public Vector2 soulPos;                     // place of the hero's light in the Underworld; the origin if he had none
+    public Vector2 soulPos;                     // place of the hero's light in the Underworld; (0, 0) if he had none
     public float soulGlideRatio, soulGlideSpeedRatio;
     public Vector2 slideLastForce;
-    public Vector2 lastFlyModeObjPos;           // where the hero left his flying cloud; the origin if he was still flying
+    public Vector2 lastFlyModeObjPos;           // where the hero left his flying cloud; (0, 0) if he was still flying
     public Vector2 lastPos;
 
     static bool IsSoulMode => SpecialRules.IsRuleActive(SpecialRules.RuleType.SoulMode);

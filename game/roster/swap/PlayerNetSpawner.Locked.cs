@@ -12,7 +12,7 @@ public partial class PlayerNetSpawner
     [NotStored] public RuntimePlayerBlocked runtimePlayerBlocked = new();
     float timeWithoutAdditiveLockedPlayersRespawn;
 
-    /// Reads again which heroes are locked.
+    /// Unlocks all heroes, then locks those that the level or the game's settings forbid.
     public void RemoveLockedPlayers()
     {
         currentPlayersPrefabs = defaultPlayers;
@@ -34,7 +34,8 @@ public partial class PlayerNetSpawner
         currentPlayersPrefabs = [.. currentPlayersPrefabs];
     }
 
-    /// A stand-in whose hero is now unlocked becomes that hero: at once with `shouldRespawnUnlockedAdditivePlayers`, or else a moment later.
+    /// Reads again which heroes are locked. A hero who is free now takes the place of his stand-in:
+    /// at once if `shouldRespawnUnlockedAdditivePlayers` is true, and a moment later if not.
     public static void ResetLockedAndAvailablePlayers(bool shouldRespawnUnlockedAdditivePlayers)
     {
         MyInstance.RemoveLockedPlayers();
@@ -81,14 +82,15 @@ public partial class PlayerNetSpawner
         return true;
     }
 
-    /// Call it in each frame for a beaten stand-in. He can't choose, and comes back once he is revived.
+    /// Call it in each frame while a player's stand-in for a locked hero is beaten.
+    /// The player can't choose another hero, and must wait until the stand-in is revived.
     public void ChooseLockedPlayer(HardwareControllerAndInfo hardContrInfo)
     {
         var (slot, hero) = (hardContrInfo, hardContrInfo.playerprefabIndex);
         if (!HasWaitedAfterDeath(slot)) return;
         if (SpawnedPlayers.Count == 0)
         {
-            if (!IsAnyHeroLeft()) BeginGameOver(slot);          // nobody else may be left to end the game
+            if (!IsAnyHeroLeft()) BeginGameOver(slot);          // if all other players have left, nobody else would end the game
             else if (ActiveHardwareController.TrueForAll(static each => each.additiveLockedPlayer)) slot.additiveLockedPlayer = false;
             return;
         }

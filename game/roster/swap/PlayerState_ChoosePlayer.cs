@@ -6,7 +6,7 @@ public partial class PlayerState_ChoosePlayer : PlayerState
     public float delayBeforeLeaveChoosePlayer = 3;              // seconds without a change after which the old hero stays
     public float maxChangePlayerAnimDuration = 1;               // seconds
     public bool waitEndOfChangePlayerAnim;                      // the old hero first finishes the animation in which he calls the new one
-    public bool skipPlayerInput = true;                         // swaps at once, without looking through the heroes
+    public bool skipPlayerInput = true;                         // swaps at once, without letting the player choose among the heroes
 
     const float CallClipEnd = 0.95f, Fade = 0.1f;               // share of the call's animation; seconds
 

@@ -48,6 +48,6 @@ public class SetSoulPosOn : Behaviour
         var place = Transform.Position + Vector3.UnitX * aside;
         hero.underworldSoul.Transform.Position = place;
         hero.SetTransformPosition(place - Vector3.UnitY * UnderworldSoulParam.singleton.elasticJumpAnchorDistance);
-        if (own != null) hero.RigidB2D.Velocity = own.Velocity;         // in some levels, a hero's shots fly farther the faster he moves
+        if (own != null) hero.RigidB2D.Velocity = own.Velocity;         // the hero gets the hook's speed, because in some levels his shots fly farther the faster he moves
     }
 }

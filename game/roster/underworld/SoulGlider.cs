@@ -7,7 +7,7 @@ public class SoulGlider : Behaviour
 
     public Transform target;                            // lights are pulled there while they grow; the zone's middle if left empty
     public float moveToTargetSpeed = 100;
-    public float glideOutSpeedRatio = 1;                // speed at which a light shrinks afterwards, as a share of the usual one
+    public float glideOutSpeedRatio = 1;                // speed at which a light shrinks after it has left the warm air, as a share of the usual speed
 
     readonly List<SoulValues> allSouls = new();
 

@@ -93,7 +93,7 @@ public class SoulReferences : Behaviour
         fadeOutGlide = Run(SmoothFadeOutGlide(glideOutSpeedRatio));
     }
 
-    /// Takes over the size from another hero's light.
+    /// Makes the light as large as another hero's light was, and lets it shrink from there.
     public void ForceGlideAtRatio(float ratio, float glideOutSpeedRatio)
     {
         StopGlideFadeOut(true);
@@ -104,7 +104,7 @@ public class SoulReferences : Behaviour
     /// Lets the light shrink. It carries the hero until the end.
     public IEnumerator<Wait> SmoothFadeOutGlide(float glideOutSpeedRatioParam)
     {
-        glideOutSpeedRatio = glideOutSpeedRatioParam > 0 ? glideOutSpeedRatioParam : 1;     // a light that never left a warm zone passes on 0
+        glideOutSpeedRatio = glideOutSpeedRatioParam > 0 ? glideOutSpeedRatioParam : 1;     // 0 if the light has never been in warm air, where lights swell
         while (glidingRatio > 0)
         {
             glidingRatio = float.Max(0, glidingRatio - Tuning.glideOutSpeed * Clock.Delta * glideOutSpeedRatio);

@@ -5,7 +5,7 @@ public class AutoFollowCam : CameraAction, IChecked
 {
     public enum FollowType { projectX = 0, projectY = 1 }       // direction in which the camera runs: to the right; up
 
-    const float Slow = 0.1f;                                    // speed at which the camera starts to move, to the rail and back, as a share of its full speed
+    const float Slow = 0.1f;                                    // share of its full speed at which the camera sets off, both to the rail and back to the heroes
 
     public ScriptVariable<SceneObject> railObject = new();
     public FollowType followType;

@@ -4,7 +4,7 @@ namespace ScriptActions;
 public class SetBoxCamera : CameraAction, IChecked
 {
     [Needed] public ScriptVariable<SceneObject> boxCameraObject = new();
-    public ScriptVariable<float> toInfluenceTime = new(), backToNormalTime = new();         // seconds over which the camera's speed changes: in the box; afterwards
+    public ScriptVariable<float> toInfluenceTime = new(), backToNormalTime = new();         // seconds over which the camera's speed changes, at the start and at the end
     public ScriptVariable<float> cameraSpeedfactor = 1f;
     public ScriptVariable<Vector2> offset = new();
     public ScriptVariable<bool> usePlayerWeightFromCameraPath = new(), desactivateWhenNoPlayerLeft = new(), activatedDuringCine = new();

@@ -7,7 +7,7 @@ public class GetEnemies : OneShotAction
     public ScriptVariable<int> storeEnemiesCount = new();
     public bool waitToAliveToo;                                 // also lists sleeping enemies
     public bool everyFrame;
-    public bool inRange;                                        // only enemies within range of the origin, or else of the script's object
+    public bool inRange;                                        // only enemies within `range` of `origin`, or of the script's object if `origin` isn't set
     public bool onlyPhysicsEnabled;                             // only enemies whose body can be touched
     public ScriptVariable<SceneObject> origin = new();
     public ScriptVariable<float> range = new();                 // units

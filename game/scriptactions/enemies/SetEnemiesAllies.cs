@@ -1,6 +1,6 @@
 namespace ScriptActions;
 
-/// Wins over all enemies that can become allies: they follow the first hero.
+/// Turns all enemies that can become allies into allies. They follow the first hero.
 public class SetEnemiesAllies : OneShotAction
 {
     protected override void Act()

@@ -10,7 +10,7 @@ public class SetEnemyAlive : ScriptAction
 
     Routine waking;
 
-    // Without an enemy to wake, the script waits for ever.
+    // If there is no enemy to wake, the script waits for ever, unless `finishAfterAnim` is off.
     public override void OnEnter()
     {
         RunsEachFrame = false;

@@ -9,7 +9,7 @@ public class PerformAction : OneShotAction
     public ScriptVariable<SceneObject> controllerTarget = new();
     public ActionType actionType;
     public int jumpTypeIndex, animJumpIndex;                    // number of the jump; number of its animation. 0: a hero's own jump
-    public float holdButtonTimeRatio;                           // 0 to 1, as if the button were held that long
+    public float holdButtonTimeRatio;                           // only for jumps: how long the button seems to be held, from 0 (a tap) to 1 (long enough for the highest jump)
     public ScriptVariable<int> attackSetIndex = new(), attackIndex = new();
     public bool isLoopAttack;                                   // repeats the attack; only for enemies
     public Vector2 dashSide;

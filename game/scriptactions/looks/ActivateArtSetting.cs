@@ -9,7 +9,7 @@ public class ActivateArtSetting : ScriptAction
     public ScriptVariable<SceneObject> gameObject = new();
     public bool useSphere;
     public ArtSetting artsetting;                               // the object's own if not set
-    public bool activate = true;                                // off: only stops the change of the sphere
+    public bool activate = true;                                // if off, the action only stops the change of the sphere that it began earlier
     public ArtSettingSphere artSphere;                          // the object's own if not set
     public Curve intensityOverTime;                             // strength of the sphere over the duration, from 0 to 1
     public ScriptVariable<float> changesDuration = 3f;          // seconds

@@ -4,7 +4,7 @@ namespace ScriptActions;
 public class ChangeTransformOverTime : ScriptAction
 {
     public ScriptVariable<SceneObject> targetObject = new();
-    public ScriptEvent endEvent;                                // sent when both are done
+    public ScriptEvent endEvent;                                // sent when both the rotation and the scale have reached their new values
     public bool changeRotation;
     public ScriptVariable<Vector3> newRotation = new();         // degrees, in the world
     public bool fromCurrentRotation = true;                     // off: from the rotation at which the last change began

@@ -7,7 +7,7 @@ public class ShakePhysic : ScriptAction
 {
     public ScriptVariable<SceneObject> targetObject = new();
     public BrownianMotionPhysic.PositionMoveParams move = new();
-    public float duration = 1;                                  // seconds; really twice as long, as the thing rests in every other step
+    public float duration = 1;                                  // seconds of shaking. The thing rests in every other step, so the action takes twice as long
     public ScriptEvent eventOnFinish;
 
     SceneObject shaken;

@@ -36,7 +36,7 @@ public class LaunchQTE : ScriptAction
     bool HasActivePlayers => input is not null && input.AnyIsActive(playerList);
     bool IsSettled => IsLastStep && (timesUp || !HasActivePlayers);         // nothing is left to press
 
-    // If the script left for something else and comes back after the time is up, the quick-time event starts again.
+    // If the time is up, the quick-time event starts again, unless the script was away only to react to a hero's press.
     public override void OnEnter()
     {
         isStateActive = true;
@@ -61,7 +61,7 @@ public class LaunchQTE : ScriptAction
         UpdatePlayers();
         if (ManageEvents())
         {
-            if (!returnsAfterEvent && downTime <= 0) UpdateInputs();        // otherwise a hero who presses in this frame would be missed
+            if (!returnsAfterEvent && downTime <= 0) UpdateInputs();        // reads presses in this frame too, or they would be missed
         }
         else if ((timesUp || inputFinished) && !NextInput())
         {
@@ -71,7 +71,7 @@ public class LaunchQTE : ScriptAction
         else UpdateInputs();
     }
 
-    // If the script leaves only to react to a press, it comes back, and the heroes stay blocked. Otherwise they are freed.
+    // If the script leaves this state only to react to a press, it comes back, and the heroes stay blocked. Otherwise the heroes are freed.
     public override void OnExit()
     {
         isStateActive = false;
@@ -170,7 +170,7 @@ public class LaunchQTE : ScriptAction
         if (input is null) return false;
         input.Reset();
         startTime = Clock.Now;
-        playerList.Clear();                     // heroes are blocked again, with the inputs of this step
+        playerList.Clear();                     // empty, so that `UpdatePlayers` blocks all heroes again, with the inputs of this step
         return true;
     }
 
@@ -198,7 +198,7 @@ public class LaunchQTE : ScriptAction
         input.PlayerFails(player);
     }
 
-    // Also runs while the script is elsewhere. The script may never come back, so the heroes are freed once nothing is left to press.
+    // Also runs while the script is in another state. The script may never return to this one, so the heroes are freed once nothing is left to press.
     IEnumerator<Wait> ManageGlyph()
     {
         bool isWanted = buttonDisplay != null && inputs[0].RightInputs.Count == 1;

@@ -1,6 +1,6 @@
 namespace ScriptActions;
 
-/// Sets which moves a character can make, until it is reset.
+/// Sets which moves a character can make. When the character comes back from the pool, it can make all moves again.
 public class ApplyAbilitySetToController : OneShotAction
 {
     public ScriptVariable<SceneObject> targetObject = new();

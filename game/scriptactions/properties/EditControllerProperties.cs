@@ -1,6 +1,6 @@
 namespace ScriptActions;
 
-/// Changes settings of a character and of its parts. A reset restores the old values.
+/// Changes settings of a character and of its parts. When the character is reset, its own settings get their old values back.
 public class EditControllerProperties : ControllerProperties
 {
     readonly List<Component> components = new();
@@ -16,7 +16,7 @@ public class EditControllerProperties : ControllerProperties
         if (target.GetIsPlayerOrControlled()) EventManager.SendMessage(target, CustomMessage.RefreshPlayerList);
     }
 
-    // The component on the character, or on the nearest object above it that has one.
+    // Returns the component on the character, or else on the nearest of its parents that has one.
     Component NearestOwner(Transform at, Type type)
     {
         for (; type is not null && at != null; at = at.Parent)

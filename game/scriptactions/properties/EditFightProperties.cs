@@ -1,6 +1,6 @@
 namespace ScriptActions;
 
-/// Changes how a character fights, until it is reset.
+/// Changes how a character fights. When the character comes back from the pool, it fights as before.
 public abstract class EditFightProperties<T> : ListProperties<T> where T : FightComponent
 {
     protected override void ProcessProperties(T target)

@@ -1,6 +1,6 @@
 namespace ScriptActions;
 
-/// Works with settings of a character by their names.
+/// The base of all script actions that read or change a character's settings by their names.
 public abstract class ListProperties<T> : OneShotAction, IChecked where T : Component
 {
     public class PropertyInfo

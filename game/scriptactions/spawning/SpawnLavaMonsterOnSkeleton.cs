@@ -6,7 +6,7 @@ public class SpawnLavaMonsterOnSkeleton : OneShotAction
     public ScriptVariable<SceneObject> targetObject = new();
     [Needed] public ScriptVariable<SceneObject> toSpawn = new();
     public int perBoneCount;
-    public string[] exeptions = [BoneFollowersRoot.RootName];   // bones that stay bare
+    public string[] exeptions = [BoneFollowersRoot.RootName];   // names of bones that get no embers
 
     protected override void Act() => SpawnAndSetTarget();
 

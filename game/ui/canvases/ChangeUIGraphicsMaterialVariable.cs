@@ -1,4 +1,4 @@
-/// Passes a value that a clip animates to the material of an image or a text.
+/// Lets a clip animate a value in the material of an image or a text.
 public class ChangeUIGraphicsMaterialVariable : Behaviour
 {
     public enum PropertyType { Float = 0, Int = 1, Color = 2 }

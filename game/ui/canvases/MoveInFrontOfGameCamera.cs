@@ -1,4 +1,4 @@
-/// Keeps an object of the level behind a part of the HUD, as seen on the screen.
+/// Keeps an object of the level at the spot where a part of the HUD is on the screen, so that things in the level can fly there.
 public class MoveInFrontOfGameCamera : Behaviour
 {
     public Transform uiPosition, toMove;

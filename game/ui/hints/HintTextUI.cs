@@ -60,8 +60,8 @@ public partial class HintTextUI : Behaviour
 
     public override void OnDestroyed() => EventManager.RemoveListener(CustomMessage.StartLoadingAll, DestroyPrefabs);
 
-    /// Without a duration, the hint stays until it is removed. It shows the buttons of the reader, or of the first player; a hint for all players
-    /// shows the buttons of each kind of device in turn. It waits until nobody speaks, unless it is urgent.
+    /// Shows the buttons of `reader`, or of the first player if `reader` is null. With `isForAll`, the buttons of each kind of device are shown in turn.
+    /// Without a duration, the hint stays until it is removed. An urgent hint is shown at once; any other waits until nobody speaks.
     public void ApplyHint(Hint hint, float duration, InputPlayer reader = null, Transform about = null, bool isForAll = false, bool isUrgent = false)
     {
         Object.Active = true;

@@ -43,7 +43,7 @@ public partial class PlayerUI
     /// Whether there is no speech, name card or boss bar for players to watch.
     bool NothingDistractsPlayers => !DialogActive && panelNameInstance == null && !bossLifeBarActivated;
 
-    /// Whether players would notice a hint now. Less important hints, and those that come only once in a save, wait for this.
+    /// Whether players would notice a hint now. Less important hints wait for this, and so do hints that are shown only once for each save.
     public bool CanShowHint => !CinematicManager.isInCinematic && !HintActive && NothingDistractsPlayers;
 
     /// Seconds of play since players last had something to read or watch, such as a hint, a speech or a cutscene.

@@ -98,7 +98,7 @@ public partial class AdventureEndOfLevel
     static SubLevelSet FindSubLevels()
     {
         if (Array.Find(PlayerUI.GetPlayerUI().additionalMenu, static menu => menu.menuType == AdditionalMenuType.MapSelector) is not { } entry) return null;
-        var map = AssetBundleCustomManager.GetPrefab(entry.assetbundletype, entry.bundleName).GetBelow<AdventureMapSelection>(true);       // a template: the map isn't open yet if a lesson comes first
+        var map = AssetBundleCustomManager.GetPrefab(entry.assetbundletype, entry.bundleName).GetBelow<AdventureMapSelection>(true);       // the map's template, as the map may not be open yet
         var groups = map.allWorldInfos.SelectMany(static world => world.allLevelsInfos.Select(static level => level.subLevelSet).TakeWhile(static group => group != null));
         var found = groups.FirstOrDefault(static group => group.subLevels.Exists(static part => string.Equals(part.subLevelDestination.scene, Level.Name, StringComparison.InvariantCultureIgnoreCase)));
         if (found == null) TavikDebug.DebugLog("!!!! Could not find sublevel set");

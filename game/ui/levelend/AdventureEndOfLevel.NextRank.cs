@@ -15,7 +15,8 @@ public partial class AdventureEndOfLevel
         foreach (var stats in GradedPlayers) ShowGoal(stats);
     }
 
-    // Finds the smallest improvement: less time, or else fewer lives lost, or else both. The diamond takes another difficulty, not a better run.
+    // Finds the smallest improvement that gives a better rank: less time, or else fewer lives lost, or else both.
+    // After rank S comes only the diamond: rank S on Hard.
     string TeamGoal(TimeSpan time)
     {
         if (finalRank == Rank.S) return gotDiamondRank ? "" : Languages.Translate(diamondTerm);
@@ -34,7 +35,7 @@ public partial class AdventureEndOfLevel
         string Spared(int lives) => $"{Languages.Translate(livesTerm)} -{lives}";
     }
 
-    // Shows the coins and the foes still missing. Either would be enough.
+    // Shows how many more coins, or how many more beaten foes, would give the player the next rank.
     void ShowGoal(PlayerStats stats)
     {
         var line = stats.playerStatCmpt;

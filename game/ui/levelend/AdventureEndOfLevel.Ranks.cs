@@ -40,14 +40,14 @@ public partial class AdventureEndOfLevel
 
     public static float GetCoinRankValue(int coinCount) => coinCount / (float)(Level != null && Level.collectibleCoinCount != 0 ? Level.collectibleCoinCount : CoinsOfUnknownLevel);
 
-    // Foes beaten by the computer's friends don't count.
+    // Foes beaten by computer-controlled heroes don't count.
     static float GetKillRankValue(int killCount)
     {
         int left = Adventure.GetTotalSpawnedEnemies() - PlayerNetSpawner.hardwareController.Where(static slot => slot.isAI).Sum(static slot => slot.perMapStatistics.TotalEnemiesKilled);
         return left > 0 ? killCount / (float)left : 1;
     }
 
-    /// The coins of players who have left, and of the computer's friends, are shared out. The first player also gets the remainder.
+    /// Coins of players who have left, and of heroes played by the computer, are shared out among the players. The first player also gets the remainder.
     public static int GetDisablePlayerCoinCollected(int playerIndex)
     {
         int left = PlayerNetSpawner.hardwareController.Where(static slot => !slot.activated || slot.isAI).Sum(static slot => slot.perMapStatistics.CollectedCoinsCount);

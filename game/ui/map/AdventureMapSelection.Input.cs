@@ -4,7 +4,7 @@ public partial class AdventureMapSelection
     const float PushThreshold = 0.5f;       // share of the stick's full tilt that counts as a push
 
     // Overridden in content/menus/map/GardenMap.cs.
-    public float moveLevelStickTime = 0.5f; // seconds between two moves while a stick is held; they pass faster than real ones, because each input player counts them down
+    public float moveLevelStickTime = 0.5f; // five times the seconds between two moves while a stick is held, because each of the five `Input.Players` counts this down
 
     [NotStored] public int eventSystemSubLevelSelected;
     bool isJoystickControllerConnected;

@@ -10,7 +10,7 @@ public partial class AdventureMapSelection
     public SceneObject selectionVFXPrefab, selectionInputCallToActionPrefab;
     public Transform selectionVFXParent;
     public Vector3 selectionVFXScale = Vector3.One;
-    public Transform selectionFollowSphere;         // the heroes in their nutshell
+    public Transform selectionFollowSphere;         // a nutshell with the four heroes in it, which floats above the selected place
     public Animator selectionFollowSphereAnimator;
     public float selectionFollowSpherePosOffset;    // units above the place
     public float selectionFollowSphereSpeed = 1;

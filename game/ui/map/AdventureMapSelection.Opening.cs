@@ -49,8 +49,8 @@ public partial class AdventureMapSelection
         level.UpdateTransitionInfo();
     }
 
-    // If players left the game between a level's end and the map, the next level still opens here.
-    // But the level whose opening the map is about to show stays shut until then.
+    // Unlocks the level after each finished one. This is needed if players left the game before the map could unlock it.
+    // The level after the one just won stays locked here: the map unlocks it a moment later, while players watch.
     void OpenWhatFollowsDoneLevels()
     {
         Destination before = null;

@@ -178,7 +178,7 @@ public partial class AdventureMapSelection
 
     // ---- into the level
 
-    /// If the level isn't there yet, shows a message and stays on the page.
+    /// If the game doesn't contain the level's scene, shows a message and stays on the page.
     public void LoadLevel(int level)
     {
         if (currentlyLoadingLevel) return;

@@ -24,7 +24,7 @@ public partial class AdventureMapSelection : AdditionalMenuUI
     public bool mobileDemoEnabled;                      // in a demo, some levels lead to another level than the next one on the map
     [NotStored] public bool everythingIsUnlocked;
 
-    public ScriptMachine fsmRef;                        // runs the show after a level, in which the next one opens
+    public ScriptMachine fsmRef;                        // runs the scenes on the map, such as the one in which the next level opens
     public string finishLevelFSMEvent = "levelFinish", unlockScrollFSMEvent = "unlockScroll";
 
     [AudioEvent] public string openMenuSound = "", closeMenuSound = "", openMapDescriptionSound = "", closeMapDescriptionSound = "", launchMapSound = "";
@@ -83,7 +83,8 @@ public partial class AdventureMapSelection : AdditionalMenuUI
         init = true;
     }
 
-    // Selects the level that players come from, or else the place that they selected last.
+    // Selects the level in which the map was opened. If it wasn't opened in a level, selects the place that was selected last,
+    // or else the farthest open level.
     void ChooseFirstSelection()
     {
         (selectedWorld, selectedLevel) = Hud != null && HasLevel(Hud.lastSelectedWorldInMenu, Hud.lastSelectedLevelInMenu) ? (Hud.lastSelectedWorldInMenu, Hud.lastSelectedLevelInMenu) : FarthestOpen;

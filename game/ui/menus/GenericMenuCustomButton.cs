@@ -1,4 +1,4 @@
-/// A menu whose fields make stored calls, as buttons do.
+/// A menu of fields. Selecting, leaving or confirming a field calls the methods that are stored for it.
 public class GenericMenuCustomButton : ChoiceMenu
 {
     public class MenuFieldData

@@ -1,7 +1,7 @@
 // The way back to the screen that led here.
 public abstract partial class HeroPagesUI
 {
-    const float FadeWaitFactor = 3.5f;      // multiples of the loading fade, until the screen is black
+    const float FadeWaitFactor = 3.5f;      // time until the screen is black, as a multiple of `loadingFadeTime`
 
     /// By default, players may leave at once, in case they opened the menu by mistake.
     protected virtual bool MayLeave => isInit;

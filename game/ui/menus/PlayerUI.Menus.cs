@@ -4,7 +4,7 @@ using static AdditionalMenuData;
 // The HUD opens and closes the menus that fill the screen, one at a time.
 public partial class PlayerUI
 {
-    const float FadeWaitFactor = 2.5f;      // multiples of the loading fade, until the screen counts as black
+    const float FadeWaitFactor = 2.5f;      // how long the screen takes to turn black, as a multiple of `loadingFadeTime`
     const float TemplateTimeout = 4.5f;     // real seconds to wait for a missing menu before going to the title
     const int FramesBeforeLevelEnd = 15;
 
@@ -24,7 +24,7 @@ public partial class PlayerUI
     SceneObject currentAdditionalMenuPrefab;
     bool oldWarningVisibility;
 
-    /// On while a menu that fills the screen, or a question of the pause, is open.
+    /// On while a menu fills the screen, or while the pause menu asks a question.
     public static bool IsInAdditionalMenu { get; set; }
 
     /// The menu that is open; null when none is.

@@ -1,4 +1,4 @@
-/// Plays the game's music on a page of the pause. The level's own music pauses meanwhile, and then carries on from there.
+/// Plays the game's music on a page of the pause menu. Meanwhile, the level's own music pauses. Later it carries on where it stopped.
 public class TunesUI : Behaviour
 {
     const float Fade = 0.5f;                    // seconds

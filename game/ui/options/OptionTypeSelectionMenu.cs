@@ -34,7 +34,7 @@ public class OptionTypeSelectionMenu : Behaviour
         if (PlayerUI.Current != null) PlayerUI.Current.OverrideOnCancelInMenu -= CancelButtonPressed;
     }
 
-    // Called when the game quits, as players may close the window on this page.
+    // Called when the game quits, because players may close the game's window while this page is open.
     void ApplyChanges()
     {
         settingsMenu.ApplyModification();

@@ -6,7 +6,7 @@ public class StringValueChooser : Chooser<string>
 
     public override void OnWake() => FindLocalizedText();
 
-    /// Chooses this value, or the last one if the list doesn't have it.
+    /// Chooses this value. If the list doesn't have it, chooses the last value in the list.
     public void SetClosestValueIndex(string value)
     {
         ArraySizeCheck();

@@ -56,7 +56,7 @@ public partial class PlayerUI
     public void MoveListButtonDone() => OpenMenu(AdditionalMenuType.MoveList, clearsScreen: true, null);
     public void MusicModeListButtonDone() => OpenMenu(AdditionalMenuType.Musician, clearsScreen: true, null);
 
-    // Fades the pause only if the menu is really coming.
+    // If the new menu can't open, the pause menu stays.
     void OpenMenu(AdditionalMenuType type, bool clearsScreen, Action whenLoaded)
     {
         if (!CanOpenMenu) return;

@@ -6,7 +6,7 @@ public partial class PlayerUI
     const float PAUSEMENU_FADE_DURATION = 1, PAUSEMENU_FADEIN_DURATION = 0.5f;          // real seconds
     const float PauseButtonDelay = 0.1f;    // real seconds without input, so that a jump pressed a moment ago doesn't press a menu button
 
-    public SceneObject pauseInGameMenu;     // everything that fades
+    public SceneObject pauseInGameMenu;     // the whole pause menu, which fades in and out
     public SceneObject pauseMenu, extraPauseMenu, bonusesMenu, lanternsMenu, optionMenu;                // the pages of the pause
     public SceneObject pauseBackground, pauseCollectibleInfo, pausePhotoModeInfo, inputInfoMenu;
     public Selectable pauseMenuFirstSelectedButton;

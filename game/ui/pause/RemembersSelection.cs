@@ -2,7 +2,7 @@
 public class RemembersSelection : Behaviour
 {
     SceneObject lastSelected;
-    float closedAt = -1;                    // game time when the page closed; it stands still in a pause, so the same time means the same pause
+    float closedAt = -1;                    // game time when the page closed. Game time stands still during a pause, so if it hasn't changed, this is still the same pause
 
     public override void OnFrame()
     {

@@ -3,7 +3,7 @@ public partial class PhotoMode
 {
     const float TunedFrameRate = 60;        // the speeds below are per frame at this rate; at other rates, the camera moves just as fast
     const float DeadZone = 0.05f, MinDistance = 12;
-    const float ZoomPerNotch = 6;           // units for each notch
+    const float ZoomPerNotch = 6;           // units that the camera moves for each notch of the mouse wheel
     const float ShortestFarPlane = 3;
     const float BoundaryTolerance = 0.01f;  // units
 
@@ -11,7 +11,7 @@ public partial class PhotoMode
     public float mobileMoveMaxSpeed = 50, mobileMoveMinSpeed = 15;          // units for a drag over the whole screen
     public float zoomSpeed = 1, mobileZoomSpeed = 150, maxZoom = 55, minZoom;
     public float mobileMinZoomDeltaLimit = 0.1f;                            // share of the screen's width: smaller pinches don't zoom
-    public float rollSpeed = 1, minRollAngle = -90, maxRollAngle = 90, rollInertia = 10;        // degrees; the inertia works as above
+    public float rollSpeed = 1, minRollAngle = -90, maxRollAngle = 90, rollInertia = 10;        // degrees; `rollInertia`: how fast the camera catches up (a higher value means less inertia)
     public float mobileMinRollDeltaLimit = 1, mobileMaxRollDeltaLimit = 90;
     public bool enablePitch;
     public float pitchSpeed = 1, pitchMaxAngle = 4, pitchInertia = 5;

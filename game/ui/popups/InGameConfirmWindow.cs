@@ -3,7 +3,7 @@ public class InGameConfirmWindow : Behaviour
 {
     public const float TIME_READY = 0.15f;  // real seconds without input: on a worn pad, the press that opened the window may count twice
 
-    const float RequiredIdleTime = 0.4f;    // real seconds without a press that a player needs before a costly "yes": hammering isn't an answer
+    const float RequiredIdleTime = 0.4f;    // a costly "yes" only counts if its player has pressed nothing for this many real seconds: hammering on buttons isn't an answer
     const float LockedAlpha = 0.35f, BrightenTime = 0.12f; // alpha of the answers until somebody may choose; real seconds in which they light up
 
     public Image background;
@@ -55,7 +55,7 @@ public class InGameConfirmWindow : Behaviour
         if (ButtonOf(cancelButton).Is(out var no)) no.Object.Active = enableCancelButton;
     }
 
-    /// Sets a title that no term can hold, such as one with a number.
+    /// Shows this text as the title. Use it for a title that isn't in the list of translations, such as one with a number.
     public void SetTitle(string title) => titleText.text = title;
 
     public void SetDescriptionLockParameterValue(string paramName, string paramValue)
@@ -85,7 +85,8 @@ public class InGameConfirmWindow : Behaviour
         }
     }
 
-    // Any active player can answer after a short rest. At the title nobody is active yet, so it is enough that nobody is hammering.
+    // Players can answer once an active player has pressed nothing for a moment.
+    // At the title, no player is active yet: there, nobody at all may have pressed anything for a moment.
     bool CanBeAnswered
     {
         get

@@ -19,7 +19,7 @@ public class PopUpDialogUI : Behaviour
     PopUpDialogData popUpData;
     Bundle popUpAssetBundle;
 
-    /// On until the box can be used again.
+    /// On from when the box opens until it has closed and can be used again.
     public bool Open { get; private set; }
 
     public void OpenDialog(PopUpDialogData data, PopUpAnimationType animType, float autoCloseAfter)

@@ -1,6 +1,6 @@
 /// A page on the wall of playbills: either a picture, or the playbills of a level, with a bare nail for each one still missing.
 /// If players opened the page with keys, a faded playbill hangs on each bare nail.
-/// A key in a lock is saved at once and never lost: players can take it back, and get it back when they finish the level.
+/// Each key that players put into a lock is saved at once. They can take it out again, and they get it back when they finish the level.
 public class ScrollArtworkPageUI : Behaviour
 {
     const int ShadeOpacity = 200;           // opacity (0 to 255) of the shade behind the question

@@ -2,7 +2,7 @@
 public partial class ScrollViewerUI
 {
     const float Pushed = 0.5f;              // share of the stick's full tilt that counts as a push
-    const float StepTime = 0.25f;           // real seconds between two steps
+    const float StepTime = 0.25f;           // real seconds from one page to the next while a stick is held
 
     public Transform scrollRoot;            // moves sideways with all pages
     public float worldOffset = 1280;        // units from page to page
@@ -91,7 +91,7 @@ public partial class ScrollViewerUI
         if (swapSoundLaunch) Audio.Fire(lockStartSoundEvent, Object);
     }
 
-    // A drag moves the wall, a swipe lets it glide on, and then the nearest page comes to the middle.
+    // A drag moves the row of pages. After a swipe, the row glides on, and then the nearest page comes to the middle.
     void FollowFinger()
     {
         if (Input.Touches is [var finger, ..])

@@ -7,7 +7,7 @@ public class SkinSelectorUI : HeroPagesUI
     public List<SkinButtonUI> skinButtonUis = new();
     public LocalizedText skinTitleText, skinDescrText;
 
-    int selectedSkin, currentSkin;          // the skin worn; the skin tried on
+    int selectedSkin, currentSkin;          // the skin chosen for the hero to wear; the skin that he is trying on now
 
     /// Seedlings have no clothes of their own, so the menu shows the heroes as grown-ups.
     protected override bool ShowsChildForms => false;

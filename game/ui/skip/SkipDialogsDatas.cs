@@ -27,7 +27,7 @@ public class SkipDialogsDatas : Asset
     public float bossLifeMalusRatio = 0.3f;     // extra share of damage that a boss takes once players have asked for help
     [I2Term] public string easierConfirmationTitle = "", easierConfirmationDescription = "";
 
-    /// Returns a term; empty if the hero has nothing to say about it.
+    /// Returns the term of a line that this hero says for the `behaviour`, or an empty text if he has none.
     public string GetSkipDialogForCharacter(int characterIndex, DialogBehaviour behaviour, bool isBossLevel, bool chinese)
     {
         if (Array.FindLast(characterDialogs[characterIndex].behaviourDialogSet, each => each.behaviour == behaviour) is not { } said) return "";

@@ -7,7 +7,7 @@ public class SkipDialogsUI : Behaviour
     const float NoInputTime = 0.6f;                 // real seconds in which no choice counts
     const string BossLevelNamePart = "Boss", LastBossLevel = "MFBoss";
 
-    static readonly int[] actions = [ActionId.MenuValidate, ActionId.Attack, ActionId.Heavy_Attack, ActionId.MenuCancel];       // for each hero, the button that takes this hero's advice
+    static readonly int[] actions = [ActionId.MenuValidate, ActionId.Attack, ActionId.Heavy_Attack, ActionId.MenuCancel];       // for each hero, the button that accepts his offer, such as a new try
 
     public SceneObject buttonsFolder;
     public SkipDialogsButton[] characterButtons = [];

@@ -40,7 +40,7 @@ public partial class PlayerUI
     /// Takes a name that is already translated.
     public void SetLevelName(string localizedNameId) => ShowCard(levelNamePrefab, localizedNameId);
 
-    /// Takes terms for both texts. The card stays as long as any other, whatever `remainTime` says.
+    /// Takes the keys of two translated texts. The card stays as long as any other, whatever `remainTime` says.
     public void SetBossName(string localizedNameId, string localizedDescId, float remainTime)
     {
         if (!ShowCard(bossNamePrefab, "").Is(out var card) || card.GetAllBelow<LocalizedText>(true) is not [var name, var description, ..]) return;

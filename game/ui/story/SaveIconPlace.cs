@@ -6,7 +6,7 @@ public class SaveIconPlace : Behaviour
 
     public override void OnEnabled() => Place();
 
-    public override void OnLateFrame() => Place();          // pages may open or close while the pot grows
+    public override void OnLateFrame() => Place();          // pages may open or close while the game saves
 
     void Place()
     {

@@ -3,7 +3,7 @@ public partial class StoryTextUI
 {
     const int ShownLines = 3;
     const int LettersBeforeScroll = 18;             // the text scrolls up this many letters before a new line begins, to make room for it
-    const float ScrollTolerance = 0.05f;            // share of the way that the text can scroll
+    const float ScrollTolerance = 0.05f;            // scrolling ends when this little is left, as a share of the way that the text can scroll
 
     public float typeDelaySpeed = 0.02f;            // seconds until the next letter appears
     public int characterDisplaySkipCount = 2;       // letters that appear at a time after players have pressed a button to hurry

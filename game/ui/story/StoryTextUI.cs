@@ -12,7 +12,7 @@ public partial class StoryTextUI : Behaviour
     DialogData[] dialogList;
     int currentTextIndex;
     bool needValidationForNextDialog = true;
-    float dialogDuration = 2;                       // seconds that a typed line stays if nobody has to confirm it
+    float dialogDuration = 2;                       // seconds that a line stays after it has been typed out, if nobody has to confirm it
     Transform soundTarget;
     Cutscene playedCutscene;
     bool needToUnpauseCutscene;

@@ -29,7 +29,7 @@ public class CreditsMenuUI : AdditionalMenuUI
         menuDisable = false;
     }
 
-    /// Called by the roll itself to change its speed.
+    /// Sets how fast the credits roll: 1 is the normal speed.
     public void ChangeTargetSpeed(float newSpeed) => targetSpeed = newSpeed;
 
     public override void OnFrame()
@@ -57,7 +57,7 @@ public class CreditsMenuUI : AdditionalMenuUI
         EndOfCredit();
     }
 
-    /// Also called by the roll when it ends.
+    /// Also called when the credits have rolled to their end.
     public void EndOfCredit()
     {
         if (menuDisable) return;

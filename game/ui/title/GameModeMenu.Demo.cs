@@ -10,7 +10,7 @@ public partial class GameModeMenu
         public Destination destination = new();
     }
 
-    public bool DemoMode, alwaysDemo;           // a build for fairs; shows the consoles' buttons on any machine
+    public bool DemoMode, alwaysDemo;           // on consoles, the title offers single levels instead of the adventure; with `alwaysDemo`, on any machine
     public DisplayType displayType = DisplayType.AdventureSubMenu;
     public Platform platform;
     public Button AdventureDemoButton;
@@ -115,7 +115,7 @@ public partial class GameModeMenu
         for (int i = 0; i < MapSelectionButtons.Length && i < maps.Length; i++) MapSelectionButtons[i].GetBelow<Text>(true).text = maps[i].ButtonText;
     }
 
-    /// Bound to the consoles' buttons.
+    /// Chooses the level to load. `index` is the number of its button in `MapSelectionButtons`.
     public void SetUpMapToLoad(int index)
     {
         if (Maps is { } maps) loadSceneAct.checkPointToLoad = maps[index].destination;

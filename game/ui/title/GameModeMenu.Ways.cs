@@ -136,7 +136,7 @@ public partial class GameModeMenu
         ShowCornerButtons(true);
         ReinitCamera();
         ResumeMenuMusic();
-        titleUI.SetActive(false);               // so that the name drops in again
+        titleUI.SetActive(false);               // so that the game's name drops in again
         comingBack.Stop();
         comingBack = Run(ComeBack(extras));
         if (PlatformManager.Current.Is(out var platform)) platform.RichPresenceToDisplay((int)RichPresence.Adventure);

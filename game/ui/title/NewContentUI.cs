@@ -14,7 +14,7 @@ public class NewContentUI : Behaviour
     }
 
     const string LatestUpdate = "Update01";
-    const float NoInputTime = 0.5f;             // real seconds without input, so that the press that led here doesn't turn a page
+    const float NoInputTime = 0.5f;             // real seconds for which presses are ignored, so that the press that led here doesn't turn a page
 
     public List<UpdateContent> updateContent = new();
     public SceneObject displayElement;

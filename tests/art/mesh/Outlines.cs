@@ -1,6 +1,6 @@
 using Tavik.Visual;
 
-/// Lines, and the flat meshes that their outlines become.
+/// Lines, and flat meshes that fill an outline.
 public class Outlines : GameTest
 {
     static readonly Vector2[] square = [new(0, 0), new(1, 0), new(1, 1), new(0, 1)];
@@ -9,7 +9,7 @@ public class Outlines : GameTest
 
     [Theory]
     [InlineData("0,0 1,0 1,1 0,1", "3 2 1 1 0 3")]
-    [InlineData("0,1 1,1 1,0 0,0", "0 1 2 2 3 0")]                      // the other way round: the same triangles
+    [InlineData("0,1 1,1 1,0 0,0", "0 1 2 2 3 0")]                      // the same corners in reverse order: the triangles are the same, only their corners have other numbers
     [InlineData("0,0 4,0 4,4 2,2 0,4", "3 1 0 0 4 3 3 2 1")]            // a dent: triangles in which its tip lies are skipped
     [InlineData("0,0 1,0 2,0", "")]
     [InlineData("0,0 2,2 2,0 0,2", "3 2 1")]                            // it crosses itself: only the first triangles

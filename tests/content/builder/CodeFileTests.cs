@@ -10,7 +10,7 @@ public class CodeFileTests
         var assembly = new PersistedAssemblyBuilder(new("creatures"), typeof(object).Assembly);
         var wasp = assembly.DefineDynamicModule("creatures").DefineType("Wasp", TypeAttributes.Public);
         wasp.DefineField(field, typeof(int), FieldAttributes.Public);
-        Says("Fight", cry);                         // first, so that it shifts the numbers of the texts in the other method
+        Says("Fight", cry);                         // first, so that another `cry` changes the number under which the file stores `greeting`: the checksum mustn't depend on that number
         Says("Greet", greeting);
         wasp.CreateType();
         var file = new MemoryStream();

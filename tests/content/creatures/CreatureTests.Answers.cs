@@ -46,7 +46,7 @@ public partial class CreatureTests
         Until(() => Hero.speedBonusRatio == 1, 3);
     }
 
-    /// A beast that is all shell has no head, for example.
+    /// Some beasts are all shell, and have no head for a fry to sit on.
     [Fact]
     public void FryCantSitOnAnybodyWithoutAHead()
     {

@@ -1,6 +1,6 @@
 using Brondelix.Content;
 
-// Creatures that charge, roll, hide and aim: how long heroes see it coming, and what helps against it.
+// Creatures that charge, roll, hide or aim: how long heroes see an attack coming, and what helps against it.
 public partial class CreatureTests
 {
     [Theory]

@@ -163,7 +163,7 @@ public partial class CreatureTests
         Until(() => beetle.IsGrounded && beetle.IsIn(StateNames.NormalMovement), 3);
     }
 
-    /// The guard's cap swings past a hero who stands this close, and for a moment it doesn't cover the guard.
+    /// The guard's swinging cap misses a hero who stands very close. For a moment, the cap doesn't cover the guard either.
     [Fact]
     public void HammeringInsideAGuardBeatsIt()
     {
@@ -177,7 +177,7 @@ public partial class CreatureTests
         }
     }
 
-    /// A guard that hid for ever would leave both standing at a closed gate.
+    /// If the guard hid for ever, the guard and the hero would both stand at the closed gate for ever.
     [Fact]
     public void AGuardDoesntHideForEverFromAHeroWhoHammersAtTheGate()
     {

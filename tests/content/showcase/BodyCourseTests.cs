@@ -1,4 +1,4 @@
-/// Presses keys to play the course, which shows everything that bodies can meet. The ground begins at height 0.
+/// Presses keys to play the course, which shows everything that bodies can meet. Places are in units from `origin`, which lies on the ground.
 public class BodyCourseTests : GameTest
 {
     static readonly Vector2 origin = new(0, -15.5f);

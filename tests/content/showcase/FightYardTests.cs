@@ -133,7 +133,7 @@ public class FightYardTests : PlayTest
     {
         GoTo("Dummies", 39);
         foreach (var dummy in Scenes.FindAll<DummyMachine>())
-            if (dummy.Transform.Position.X > Hero.GetPosition().X + 20) dummy.Object.Active = false;       // some of them are still filling the pools of their shots
+            if (dummy.Transform.Position.X > Hero.GetPosition().X + 20) dummy.Object.Active = false;       // these still fill the pools of their shots, which takes memory that the test would count
         var weapon = FightTest.Weapon<FightCollider>(Hero, Layers.PlayerFightCollider);
         weapon.Transform.Position = Hero.GetPosition() + new Vector3(0, 3, 0);
         weapon.Get<BoxCollider>().size = new(4, 4);

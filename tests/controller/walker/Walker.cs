@@ -20,7 +20,7 @@ public static class Walker
         c.isPlayer = true;
         c.uniquePlayerPrefabID = -1;
         (c.maxRunSpeedX, c.maxWalkSpeedX, c.maxSpeedY) = (26, 11, 60);
-        (c.runSpeed, c.walkSpeed) = (c.maxRunSpeedX * Drag, c.maxWalkSpeedX * Drag);       // forces that settle at these speeds
+        (c.runSpeed, c.walkSpeed) = (c.maxRunSpeedX * Drag, c.maxWalkSpeedX * Drag);       // forces that bring the walker to the two speeds above, despite the drag
         c.xDirectionChangeMalusRatioJumps = 0.8f;
         (c.compensateSlopeRatio, c.compensateSlopeYRatio) = (1, 1);
         (c.customGravity, c.inversedGravity, c.maxSpeedRatio_GravityInertia) = (6, -6, 0.2f);

@@ -85,7 +85,7 @@ public class BarefootTests : BossTest
         }, 40, Frame));
     }
 
-    /// Damage to the foot itself stays.
+    /// The boss gets a third of his life back, but damage to his foot stays.
     [Fact]
     public void TheBossSlowlyRecoversAThirdIfHisFootHoldsOut()
     {

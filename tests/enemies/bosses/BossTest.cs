@@ -1,7 +1,7 @@
 using Brondelix.Content;
 using static Thumbs;
 
-/// A boss in the scene in which he can be tried by himself.
+/// Tests a boss in a scene of his own.
 public abstract class BossTest : GameTest
 {
     protected const float MiddleOfArena = 150;

@@ -160,7 +160,7 @@ public class CentipedeTests : BossTest
         Assert.True(wasTold);
     }
 
-    /// If it struck at once, it would get stuck in front of a hero whom nothing can hurt.
+    /// A tail that struck at once would get stuck in front of a hero whom nothing can hurt.
     [Fact]
     public void TheTailWaitsForAHeroWhoHasJustComeBack()
     {
@@ -236,7 +236,7 @@ public class CentipedeTests : BossTest
         Assert.Equal(100, Tail.controller.HealthManager.CurrentLife);
     }
 
-    /// Such blows only tickle the boss, so a hint says what hurts him. Players who know that already are told how he can hurt himself.
+    /// Heroes' blows at the face don't hurt the boss, so a hint says what does. Players who know that already are told how he can hurt himself.
     [Theory, InlineData(false, Brondelix.Content.Hints.StuckTail), InlineData(true, Brondelix.Content.Hints.LureTail)]
     public void BlowsAtTheWatchingFaceGlanceOffAndBringAHint(bool hasFoundOut, string hint)
     {

@@ -80,7 +80,7 @@ public class DiggerFights : WatchedFights
         GameLoop.RunFor(0.5, Frame);
         Assert.False(digger.Object.ActiveInHierarchy);
 
-        // presses, then waits to see what happens
+        // presses the grab button every few seconds, until a cutscene begins
         static Steps Reach()
         {
             while (true)

@@ -7,7 +7,7 @@ public class FirstBlows : BossTest
 
     protected override string Arena => arena;
 
-    /// The player runs at the boss and hammers all the while.
+    /// The player runs at the boss and strikes again and again.
     [Theory, InlineData("Hedge"), InlineData("Fingers"), InlineData("Potman"), InlineData("Digger"), InlineData("Barefoot"), InlineData("Moth")]
     public void NobodyIsStruckWhileABosssNameShows(string where)
     {

@@ -1,6 +1,6 @@
 using static Bot;
 
-/// The Lamp Moth, fought by players who look behind themselves, at the boards and for his shadow.
+/// The Lamp Moth, fought by players who know his tricks: they also strike his helpers, and the torches when his painted doubles appear.
 public class MothFights : WatchedFights
 {
     protected override string Arena => "Moth";
@@ -81,7 +81,7 @@ public class MothFights : WatchedFights
         Assert.False(guard.IsIn(StateNames.Puppet) || guard.IsAnimatorStateWithNameActive("Bow"), "He goes on bowing");
     }
 
-    /// Under the boss's wings, nobody sees which way a hero faces.
+    /// The boss's wings hide the heroes, so players can't see which way they face. Their blows must hit him all the same.
     [Theory, InlineData(-5), InlineData(5)]
     public void HeroesFacingAwayStillHitHimAsHeBows(float aside)
     {
@@ -124,7 +124,7 @@ public class MothFights : WatchedFights
             if (he.IsAnimatorStateWithNameActive("Idle")) upright += Clock.Delta;
             return he.IsAnimatorStateWithNameActive("Landing");
         }, 6, Frame);
-        Assert.InRange(Clock.Now - caught, 3.9f, 4.2f);          // seconds: time to run to him from the torch
+        Assert.InRange(Clock.Now - caught, 3.9f, 4.2f);          // seconds that the Moth stays caught: enough for a hero to run to him from the torch
         Assert.InRange(upright, 0, 0.2f);                        // he bows all the while
     }
 }

@@ -1,7 +1,7 @@
 using static Bot;
 using static Thumbs;
 
-/// Fights against a boss by players who react to what they see, a little late as people do, and by one who only hammers.
+/// Fights against a boss: by players who react to what they see, a little late as people do, and by one who just runs up and strikes.
 public abstract class WatchedFights : BossTest
 {
     protected const float Reaction = 0.25f;     // seconds

@@ -158,7 +158,7 @@ public class BorrowedLegs : TakeOverTest
         Wait(8);
         Assert.False(HomeOf(beast).IsWornOut || PlayerUI.Current.IsShowingHint(Hints.Saddle));
         beast.SetPosition(new(0, Floor + 0.2f, 0));
-        new SceneObject("Beam").At(0, Floor).Stings(new(4, 4), new(0, 2), damage: 0, force: default);       // this beam hurts riders too, so there is no reason to stay on
+        new SceneObject("Beam").At(0, Floor).Stings(new(4, 4), new(0, 2), damage: 0, force: default);       // a beam hurts riders too, so it doesn't count as thorns: the beast tires as usual
         Wait(1);
         Assert.True(PlayerUI.Current.IsShowingHint(Hints.Saddle));
         Wait(3.5f);

@@ -1,4 +1,4 @@
-/// The gallery's finds as they are built, tried by a player.
+/// A player tries the things that heroes can find, such as pips and keys, in the showground "GalleryOfThings".
 public class GalleryFinds : PlayTest
 {
     const int Rasko = 0, Yestin = 1, Borrak = 2, Pellwin = 3;

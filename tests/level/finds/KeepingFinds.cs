@@ -1,6 +1,6 @@
 using Brondelix.Content;
 
-/// Finds in the real game stay found.
+/// Things that heroes have picked up in the real levels count as found for good.
 public class KeepingFinds : FlowTest
 {
     static GameSaveValues Save => SaveManager.GetSavedData().savedGameValues;

@@ -35,7 +35,7 @@ public class WaysOut : RosterTest
         Assert.Equal(1, sounds);
     }
 
-    /// Something that he has just won may still lie about.
+    /// The hero gets time because he may still want to pick up something that he has just won.
     [Theory, InlineData(false, 4), InlineData(true, 1)]
     public void AnExitThatOpensUnderAHeroGivesHimTime(bool goesAway, float seconds)
     {

@@ -130,7 +130,7 @@ public class GroundAlongCurves : ContentTest
     }
 
     // An outer corner starts on the left and ends below. An inner corner starts above and ends on the right.
-    // Its start and end point must both lie on the ground's line.
+    // Both ends of each corner must lie on the ground's line.
     [Theory]
     [InlineData("outer", 10, 0, 0, -10)]
     [InlineData("outer", 0, -10, -10, 0)]

@@ -6,7 +6,7 @@ using static Thumbs;
 /// `[bot.Run(40), bot.Light(44), bot.Leap(86, 15)]`. Places are in the coordinates of `LevelPart`.
 public sealed class Bot(int player, Thumbs thumbs)
 {
-    public const double Frame = 1 / 60.0;           // seconds; exactly the same as with `--steady`
+    public const double Frame = 1 / 60.0;           // seconds of a frame, as in a game that was started with `--steady`
 
     const float Close = 1.5f, Reach = 6;        // units: distance at which a goal counts as reached; reach of a blow
     const int Patience = 8;                     // frames against a wall before the bot jumps
@@ -22,7 +22,8 @@ public sealed class Bot(int player, Thumbs thumbs)
 
     bool Stands => Hero.Is(out var hero) && hero.IsGrounded;
 
-    /// Plays all bots at once, each on its own way. A beaten bot jumps until it is back, and goes on with its step; one that went through the exit is done.
+    /// Plays all bots at once, each on its own way. A beaten bot presses jump until it is back, and then continues its way.
+    /// A bot that went through the exit is done.
     public static void Play(Bot[] team, Func<Bot, Steps[]> way, float seconds, Action eachFrame = null, Action frame = null)
     {
         var steps = team.Select(bot => way(bot).SelectMany((step, index) => step.Select(held => (held, index))).GetEnumerator()).ToArray();

@@ -1,13 +1,13 @@
 using static Bot;
 using static Thumbs;
 
-/// A six-year-old who knows the way from signs, and dawdles like a beginner. In a closed fight she only runs at the nearest foe and hammers.
+/// A six-year-old who knows the way from signs, and dawdles like a beginner. In a closed fight she only runs at the nearest foe and strikes again and again.
 /// She jumps when the foe is above her. Children with an even `seed` also jump away when they are hurt.
 /// She uses other buttons only when a sign shows them.
 public sealed class Child(Bot bot, int seed)
 {
     const float Reach = 7, High = 5, Far = 22, Deep = 10;           // units from a foe: within reach; so high that she jumps; too high to jump; so far below that she drops down
-    const float RereadInterval = 8, StepTimeout = 120, LooksAbout = 10; // seconds: between two looks at a sign; that a step may take before she is lost; that she looks around when she is lost
+    const float RereadInterval = 8, StepTimeout = 120, LooksAbout = 10; // seconds until she reads a sign again; seconds without finishing a step until she is lost; seconds that she then looks around
     const int Stuck = 90;                                           // frames without moving
 
     readonly Random chance = new(seed);
@@ -17,7 +17,7 @@ public sealed class Child(Bot bot, int seed)
     Vector2 lastPlace;
     int still;                                                      // frames
 
-    /// Whether a fight keeps her in. False where heroes have lights that shoot: there, the steps of her way already contain the fighting.
+    /// Whether she is shut in by a fight. Always false in levels where the heroes' lights can shoot: the steps of her way there already contain the fighting.
     public bool IsShutIn => Scenes.FindFirst<KeepHeroesInside>() != null && Scenes.FindFirst<BossFight>() is not { IsWon: true } && bot.Hero is not PlayerControllerCustom { underworldSoul: not null };
 
     /// Goes the whole way that `route` makes. After a fight she does its current step again. When the level has begun again at a lantern, or she has lost her way,

@@ -76,7 +76,7 @@ public sealed partial class Duelist(Bot bot)
         return MathF.Abs(way) < 30 ? Until(() => bot.Hero == null || To(foe) * way < -8, Toward(way)) : [Buttons.None];
     }
 
-    /// The opposite way to fight: runs at the nearest foe and hammers.
+    /// Fights without waiting for the right moment: runs at the nearest foe and strikes again and again.
     public Steps Hammer(Func<bool> isOver)
     {
         while (!isOver())

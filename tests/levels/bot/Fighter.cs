@@ -10,7 +10,7 @@ public sealed class Fighter(Bot bot, float reaction = 0.28f)
 
     static readonly string[] unarmed = ["Fry", "Hound", "Thistle", "Caller"];      // foes that can't block a blow
 
-    readonly Dictionary<AI2DController, float> signSince = new();       // clock time in seconds when each foe's sign began
+    readonly Dictionary<AI2DController, float> signSince = new();       // clock time in seconds at which each foe began to wind up for a blow
 
     public Steps Answer(Func<bool> isOver)
     {

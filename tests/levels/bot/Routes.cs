@@ -1,7 +1,7 @@
 /// The way through each level of the garden map, from its first lantern through its exit.
 public static class Routes
 {
-    /// The leader matters only where one player rings or rides for everybody.
+    /// `leader` matters only in levels where one player rings all the bells, or rides the Potman, and the others stay close.
     public static Steps[] Through(string level, Bot bot, Bot leader) => level switch
     {
         "Orchard" => [.. OrchardWay.Outward(bot), .. OrchardWay.Upward(bot)],

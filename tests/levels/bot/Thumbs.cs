@@ -24,7 +24,7 @@ public class Thumbs(Pad pad = null)
 
     protected virtual void Push(Buttons button, KeyCode key, bool isDown) => Input.Keyboard.Set((int)key, isDown ? 1 : 0);
 
-    /// Releases all other buttons.
+    /// Holds these buttons down, and releases all others.
     public virtual void Hold(Buttons held)
     {
         float now = MathF.Max(0, Clock.UnscaledNow - Early);

@@ -6,7 +6,7 @@ public static class Tickler
 {
     public static AI2DController Centipede => Scenes.FindAll<AI2DController>().FirstOrDefault(each => each.Name.StartsWith("Barefoot") && each.Object.ActiveInHierarchy);
 
-    const float Third = 20;                             // units to either side of a foot that it would hit
+    const float Third = 20;                             // units: how far to each side a stamping foot hits; both sides together are about a third of the arena
 
     // Runs to the middle if the foot is over one side, and to the nearer side if it is over the middle.
     static Buttons Away(float foot, float me, float middle) => (MathF.Abs(foot - middle) > 10 ? foot > middle : foot > me) ? Buttons.Left : Buttons.Right;

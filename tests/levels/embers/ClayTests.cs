@@ -24,7 +24,7 @@ public class ClayTests(ITestOutputHelper output) : GameTest
         Assert.Equal((true, true, true), (IsFound(CollectibleData.CollectibleType.Key, 0), IsFound(CollectibleData.CollectibleType.Scroll, 0), IsFound(CollectibleData.CollectibleType.Scroll, 1)));
     }
 
-    /// Heroes who begin further on have the mint leaf at once.
+    /// Heroes need a mint leaf to cool hot clay. It grows near the start, so heroes who begin further on are given one at once.
     [Theory, InlineData(470), InlineData(612), InlineData(716), InlineData(781)]
     public void Each_stretch_can_be_played_from_where_it_begins(float from)
     {

@@ -1,4 +1,4 @@
-/// Hot Clay in the real game, for four players: one fans, and the others climb.
+/// Plays Hot Clay in the real game with four players: one cools the clay with a fan, and the others climb on it.
 public class ClayWithFriends() : LevelVisit("Clay")
 {
     [Fact]

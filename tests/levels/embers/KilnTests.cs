@@ -35,7 +35,7 @@ public class KilnTests : GameTest
     [Theory, InlineData(1, 530), InlineData(2, 44), InlineData(3, 246), InlineData(5, 170)]
     public void EachKeyOfTheRoadCanBeFoundAlone(int key, float from)
     {
-        if (key == 3) PlayerNetSpawner.hardwareController[0].playerprefabIndex = Yestin;        // only Yestin throws a swallow
+        if (key == 3) PlayerNetSpawner.hardwareController[0].playerprefabIndex = Yestin;        // this key needs a paper swallow, and only Yestin can throw one
         Begin(from);
         Play(60, KilnWay.ToKey(bot, key));
         Assert.Equal(1, Keys);

@@ -1,4 +1,4 @@
-/// The wet panes in the real game, for four: all are carried, and all get out.
+/// Four players play through the real level of wet panes together.
 public class PanesWithFriends() : LevelVisit("Panes")
 {
     [Fact]

@@ -86,8 +86,8 @@ public class BoughTests : GameTest
         Assert.True(lantern.Activated);
     }
 
-    /// A beaten hero's light drifts to a thing that only this hero can use. It must not stay high above his can,
-    /// where friends can't reach it.
+    /// The light of a beaten hero drifts to a thing that only this hero can use, here Rasko's bean can.
+    /// If the light stayed high above the can, friends couldn't reach it.
     [Fact]
     public void Computer_friends_revive_a_hero_beaten_beside_his_own_can()
     {

@@ -1,7 +1,7 @@
 using Brondelix.Content;
 using static Thumbs;
 
-// What the HUD covers during play.
+// Tests that the HUD shows things in the right place, and doesn't hide the heroes.
 public partial class OrchardTests
 {
     static Rect OnScreen(CanvasRect box) => Rect.Between(box.WorldBounds.Min.Flat(), box.WorldBounds.Max.Flat());
@@ -35,7 +35,7 @@ public partial class OrchardTests
         NoticesAreClearOfEachOtherAndOf(hero, 3);
         DialogManager.singleton.StartDialog(["Soup1"], true, 0, null, false, null);
         GameLoop.RunFor(1);
-        NoticesAreClearOfEachOtherAndOf(hero, 3);                   // the hint waits
+        NoticesAreClearOfEachOtherAndOf(hero, 3);                   // the hint waits until the dialog is over
     }
 
     [Fact]

@@ -3,7 +3,7 @@ using static Bot;
 using static OrchardWay;
 using static Thumbs;
 
-// From the end of the dark grove to the door.
+// Tests of the way from the end of the dark grove to the door in the Great Tree.
 public partial class OrchardTests
 {
     const int Rasko = 0, Yestin = 1, Borrak = 2, Pellwin = 3;
@@ -153,7 +153,8 @@ public partial class OrchardTests
         NothingIsLeft(620, 728);
     }
 
-    /// The thorns throw Rasko up less high than the others. Under the far swing he doesn't steer, and is thrown back to the near one.
+    /// Thorns throw Rasko up less high than the other heroes: if he reaches the next bough, all of them do.
+    /// He doesn't steer. From under the second swing, the thorns throw him back to the first swing.
     [Theory, InlineData(640, 13, 1), InlineData(666, 17, 1), InlineData(763, 17, 3)]
     public void ThornsStingAndThrowHeroesUpToTheNextBough(float x, float bough, int stings)
     {

@@ -2,7 +2,8 @@ using Brondelix.Content;
 using Xunit.Abstractions;
 using static Thumbs;
 
-/// The first level, played by pressing buttons. Each test prints what was pressed: `--steady --scene Orchard --at X --press` shows it.
+/// The first level, played by pressing buttons. Each test prints what was pressed.
+/// To watch a test, start the game with `--steady --scene Orchard --at X --press` and the printed text.
 public partial class OrchardTests(ITestOutputHelper output) : GameTest
 {
     static PlayerControllerCustom Hero => Scenes.FindFirst<PlayerControllerCustom>();
@@ -31,7 +32,7 @@ public partial class OrchardTests(ITestOutputHelper output) : GameTest
         output.WriteLine($"{Clock.UnscaledNow:0.0} s: {string.Join(' ', team.Select(bot => bot.Thumbs.Recorded))}");
     }
 
-    /// Rasko isn't among them: another test plays the whole level with him.
+    /// There is no case for Rasko, because another test plays the whole level with him.
     [Theory, InlineData(Yestin), InlineData(Borrak), InlineData(Pellwin)]
     public void EachHeroGetsThroughTheDarkGroveWithThreeKeys(int hero)
     {

@@ -1,4 +1,4 @@
-/// The level of lights on threads in the real game, for four: they hang on one hook and ride in one pod.
+/// Four players play through the real level of lights on threads. Their four lights share one hook and one pod.
 public class LightsWithFriends() : LevelVisit("Lights")
 {
     [Fact]

@@ -99,7 +99,7 @@ public class QuietPleaseTests : GameTest
         });
     }
 
-    /// That hint is for the way over the Digger while he sleeps.
+    /// The hint to stand still is only meant for the way over the Digger while he sleeps.
     [Fact]
     public void NoHintTellsPlayersToStandStillInTheFight()
     {

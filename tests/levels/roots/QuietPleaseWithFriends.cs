@@ -1,4 +1,4 @@
-/// Past the Old Digger in the real game, for four: all are small together, and big again together.
+/// Four heroes get past the Old Digger in the real game. All turn small together, and big again together.
 public class QuietPleaseWithFriends() : LevelVisit("DigBoss")
 {
     [Fact]

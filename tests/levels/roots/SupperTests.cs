@@ -98,7 +98,7 @@ public class SupperTests : GameTest
         Assert.Equal([("Dialogs/Upstairs1", true), ("Dialogs/Upstairs2", false)], seen);
     }
 
-    /// Any higher, and they would fight behind the HUD.
+    /// If the heroes were higher up on the screen, they would fight behind the HUD.
     [Theory, InlineData(false), InlineData(true)]
     public void Heroes_on_the_ceiling_of_the_last_fight_are_a_quarter_below_the_top_of_the_screen(bool hasFriend)
     {
@@ -112,7 +112,7 @@ public class SupperTests : GameTest
         Assert.InRange(top - high, 40, 48);
     }
 
-    /// No blow reaches foes under caps, and only the bell helps.
+    /// Some foes hold bottle caps as shields, and no blow gets past those. Only the bell tips such foes over.
     [Theory, InlineData(292, 0), InlineData(72, 48)]
     public void A_hint_names_the_bell_once_only_foes_with_caps_are_left(float x, float floor)
     {
@@ -127,7 +127,7 @@ public class SupperTests : GameTest
         Assert.InRange(Clock.Now - rung, 5, 10);
     }
 
-    /// If players followed that hint, they would set the foes back on their feet.
+    /// If heroes rang the bell, the foes would get back on their feet.
     [Fact]
     public void No_hint_asks_for_the_bell_while_foes_lie_on_their_backs()
     {

@@ -3,7 +3,7 @@ public class SupperWithFriends() : LevelVisit("Supper")
 {
     [Fact]
     public void Four_get_from_the_doormat_to_their_chairs_and_out() =>
-        PlayThrough(players: 4, seconds: 420);         // they may lose the last fight twice
+        PlayThrough(players: 4, seconds: 420);         // enough time to lose the last fight twice and still get through
 
     [Fact]
     public void Finds_are_still_there_the_next_day()

@@ -1,7 +1,7 @@
 using System.Reflection;
 using static BossLifeBarInfo;
 
-/// The boss's bar, and the tags in the corner.
+/// The boss's life bar, and the signs in the corner that show oil, pips and keys.
 public class BossBarAndTagTests : RosterTest
 {
     static PlayerUI Hud => PlayerUI.Current;

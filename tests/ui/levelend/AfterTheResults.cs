@@ -59,7 +59,7 @@ public class AfterTheResults : LevelEndTest, ILeaderboard
         var map = AssetBundleCustomManager.GetPrefab(AssetBundleCustomManager.AssetBundleType.Specific, AdventureMapSelection.TemplateName).Get<AdventureMapSelection>();
         int seconds = (int)Adventure.GetElapsedTime();
         var screen = End();
-        Assert.Single(posted);                  // so that players can look at the board from here
+        Assert.Single(posted);                  // the time is already posted, because players can open the leaderboard from the results
         Assert.Equal(AdventureMapSelection.MenuSource.FinishLevel, ContinueTo<AdventureMapSelection>(screen).OpenMenuFrom);
         ContinueTo<AdventureMapSelection>(skipped: true);
         Assert.Equal([$"Clearing {seconds}"], posted);

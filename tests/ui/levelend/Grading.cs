@@ -1,7 +1,7 @@
 using static AdventureEndOfLevel;
 using static DifficultyMode;
 
-/// Ranks, places and records. The meadow's target is 160 seconds.
+/// The team's rank, the order of its players, and records. The level's target time is 160 seconds.
 public class Grading : LevelEndTest
 {
     public Grading()

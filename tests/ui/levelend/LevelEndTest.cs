@@ -1,4 +1,4 @@
-/// The real game, in the meadow, shortly before its door.
+/// For tests of what happens at the end of a level, in the real game.
 public abstract class LevelEndTest : FlowTest
 {
     protected static AdventureBehavior Adventure => GlobalGameplayManager.singleton.adventureBehavior;

@@ -1,4 +1,4 @@
-/// The score screen of an exit that asks for it.
+/// The score screen, which appears after exits that have `endOfLevelStats` switched on.
 public class Scores : GameTest
 {
     static EndOfLevelScoreMenu Menu => EndOfLevelStats.singleton.endOfLevelUI;

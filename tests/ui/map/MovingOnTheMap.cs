@@ -12,7 +12,7 @@ public class MovingOnTheMap : MapTest
         Open();
         if (open == 13) Map.DebugUnlockAllMobileLevels(true);
         Assert.Equal((13, open), (Places.Length, Places.Count(place => place.Unlocked)));
-        if (open == 2) Press(KeyCode.A);            // the map opened at the new level
+        if (open == 2) Press(KeyCode.A);            // goes back to the first place, because the map opened at the new level
         for (int i = 1; i < Places.Length; i++)
         {
             Press(KeyCode.D);
@@ -111,7 +111,7 @@ public class MovingOnTheMap : MapTest
     {
         Open();
         GameLoop.RunFor(10);
-        Assert.Equal(0, Enumerable.Range(0, 12).Min(_ => Allocated.By(() => GameLoop.RunFor(1))));          // in some seconds, the title still loads things in advance
+        Assert.Equal(0, Enumerable.Range(0, 12).Min(_ => Allocated.By(() => GameLoop.RunFor(1))));          // the best second counts, because in some others the title still loads things
     }
 
     static void Click(SceneObject place)

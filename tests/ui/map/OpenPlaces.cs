@@ -102,7 +102,7 @@ public class OpenPlaces : MapTest
         Assert.True(Places[1].Finished && Places[2].button.interactable);
     }
 
-    // Does what the results do: the level counts as done, and the game stays paused.
+    // Does what the results screen does: the level counts as done, and the game stays paused.
     void WinOrchard()
     {
         EnterOrchard();

@@ -1,6 +1,6 @@
 using static DifficultyMode;
 
-/// The page of a level, and the way in.
+/// The page that the garden map shows for a level, and how players start the level from there.
 public class PageOfALevel : MapTest
 {
     public PageOfALevel() => Boot();

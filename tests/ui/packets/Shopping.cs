@@ -33,7 +33,7 @@ public class Shopping : FlowTest
         GameLoop.RunFor(seconds);
     }
 
-    // Checks each save that is written in the meantime, as it could be the last one.
+    // Checks every save that is written during the next 60 frames, because the game could be killed after any of them.
     static void AssertSavedWhole(Func<SaveCopy, (bool paid, bool owned)> look)
     {
         bool isOwned = false;
@@ -63,7 +63,7 @@ public class Shopping : FlowTest
         AssertSavedWhole(static copy => (copy.Main.savedGameValues.keySpendCount == 2, copy.Skills.GetSkillIsUnlock(SkillType.scenaryMask, 0)));
         Assert.Equal((3, "3", false), (Purse.GetAvalaibleKeysCount(), menu.coinCollectibleText.text, menu.CanBuySkill(0, 2)));
 
-        PressAndWait(KeyCode.D);                        // the power, and then its upgrade, for which no key is left
+        PressAndWait(KeyCode.D);                        // buys the hero's power, then tries to buy its upgrade, which the player can't pay for
         PressAndWait(KeyCode.Enter);
         PressAndWait(KeyCode.Enter);
         PressAndWait(KeyCode.D);

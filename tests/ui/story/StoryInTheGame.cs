@@ -1,6 +1,6 @@
 using Brondelix.Content;
 
-/// Hints and stories with the loader, the save and a HUD that outlives its levels.
+/// Hints and stories in the whole game: it loads levels and saves progress, and its HUD stays from one level to the next.
 public class StoryInTheGame : LevelEndTest
 {
     static PlayerUI Hud => PlayerUI.Current;

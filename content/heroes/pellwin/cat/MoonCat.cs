@@ -1,6 +1,6 @@
 namespace Brondelix.Content.Puppets;
 
-/// Pellwin, for once in a hurry: moss, cloak and moon are a cat that can't stand still. Only its face stays calm.
+/// Pellwin's other form: a cat made of his moss, his cloak and his moon. It can't stand still, and only its face stays calm.
 /// In its poses, the arms are the front paws, with the values of feet: how far ahead, how high and how tilted.
 public sealed partial class MoonCat : HeroForm
 {

@@ -99,7 +99,7 @@ public sealed partial class HotClay
         Put(Refills.Heart(), 291, 71);
     }
 
-    // A lake of clay like soup. Slugs swim in it, and in the earth of its banks; Mr Worm is the noodle.
+    // A lake of clay like soup. Slugs swim in it, and in the earth of its banks. Mr Worm floats on it in a bowl.
     void Soup()
     {
         const float surface = 64;

@@ -118,7 +118,7 @@ public sealed partial class HotClay
         new DoorApproach(from: 622, shutter, 67, isSmashed).ShowsHint(Hints.Smash);
         When(isSmashed).Then(weight.WithOnOffClips(falling, "Pot_Break", new ObjectClip("Off", 0), ""), after: 0.6f, stays: true)
             .Then(opens, after: 0.8f, stays: true).Then(Put(Pickups.Key(2), column, 66).SwitchedOn(), stays: true);
-        // opens it for players who begin at the lantern beyond, and then come back to the shutter
+        // opens the shutter for players who begin at the lantern behind it, and then walk back to it
         When(Reached(Zone("Behind the shutter", shutter + 30, 75, 40, 20))).Then(opens, stays: true);
         Chain($"M{X(column)} {Y(83)}V{Y(104)}L{X(shutter)} {Y(104)}V{Y(79)}");
         pips.Arc(3, (622, 55), (630, 55)).Arc(2, (674, 55), (678, 55)).Large(627, 70).Large(664, 74);

@@ -1,7 +1,7 @@
 namespace Brondelix.Content;
 
-/// The twelfth level: columns of hot clay bar the way, and once blown cold, they are the way. Its land and paths are here; the other parts have
-/// its stations, one after the other.
+/// The twelfth level: columns of hot clay bar the way. Once cooled, they turn to stone, and heroes can walk on them.
+/// The land and the paths are here. The stations are in the other parts, one after the other.
 public sealed partial class HotClay() : Level("Clay")
 {
     public override LevelCard Card => new(12, "Hot Clay | L'Argile brûlante | Горячая глина | 熱い粘土 | 뜨거운 점토 | 滚烫的黏土 | 滾燙的黏土",

@@ -20,7 +20,8 @@ public sealed partial class KilnRoad
         At("Planks over the flue", 0, RoofHeight, 0.3f).Scaled(16 / 12f, 1).Drawn("kiln/things/bridge");
     }
 
-    // The Centipede has a foot bath in the chimney, and counts who has boots on. Then there is only one way out, and it leads up.
+    // The Centipede sits in the chimney and bathes his feet. When heroes come near, he thinks of boots.
+    // The only way on leads up: steam carries heroes through the flue.
     void Chimney()
     {
         At("He bathes", -17, -0.4f, 1.6f).Shows("BarefootCentipede", "Bathe");
@@ -99,7 +100,7 @@ public sealed partial class KilnRoad
     {
         roofPots = new("Pots on the roofs", 0.3f, true, "kiln");
         foreach (float x in new[] { 48f, 76, 650, 760 }) LowPot(x, RoofHeight);
-        Chimney(roofTops[0].from + 3, RoofHeight, height: 40);  // keeps heroes who arrive from running off the wrong end
+        Chimney(roofTops[0].from + 3, RoofHeight, height: 40);  // blocks the left end of the roof, so that heroes who have just arrived don't run off it
         foreach (float x in new[] { 224f, 672 }) Chimney(x, x < 300 ? 54 : RoofHeight, height: 5.6f);
         var lines = new Plane("Washing", 1, true, "kiln");
         foreach (var (art, x) in new[] { ("sheet", 122f), ("socks", 134), ("vest", 146), ("sheet", 160), ("socks", 172) })

@@ -65,7 +65,8 @@ public sealed partial class KilnRoad
         foreach (var veil in veils) onRoofs.ThenOff(veil.Add<EnableActivable>(e => (e.references, e.startActive) = ([veil], true)), stays: true);
     }
 
-    // Wherever there is a draught, the Potman stands still and says what he wants. Each wheel keeps its window shut for a while.
+    // An open window lets in a draught. The Potman stops there and says what he wants.
+    // The wheel beside each window shuts the window for a while.
     void TheDraught()
     {
         const float shut = 14;                  // seconds

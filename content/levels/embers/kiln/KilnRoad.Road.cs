@@ -13,9 +13,9 @@ public sealed partial class KilnRoad
 
     SceneObject companion;
     SceneObject roadRules;
-    SceneObject overBridge;                     // holds the Potman's places beyond the bridge; on once he has crossed it
+    SceneObject overBridge;                     // parent of the places beyond the bridge where a lost Potman comes back; off until the bridge stays open for good
 
-    // The Potman stands where players begin. If he is lost, he comes back at the last post that a hero has passed.
+    // The Potman stands where players begin. If he is lost, he comes back at the last of his places along the road that a hero has passed.
     void PotmanCompanion()
     {
         roadRules = Place("On the road");
@@ -31,7 +31,8 @@ public sealed partial class KilnRoad
         foreach (float x in posts.Append(170)) Put(Kilns.Post(), x);
     }
 
-    // The Potman sleeps: a heap of six pots, with three slugs on each. When three pots are free, he sneezes: nobody has to jump for the slugs on his nose.
+    // The Potman sleeps: a heap of six pots, with three slugs on each. When half of the slugs are gone, he wakes up and sneezes the others away,
+    // so that nobody has to jump for those at the top.
     void Heap()
     {
         pips.Arc(6, (680, 0), (664, 0));
@@ -87,7 +88,7 @@ public sealed partial class KilnRoad
         if (x == ThirdKilnX)
         {
             way.ShowsHint(Hints.Fetch, CustomControllerType.Player, stays: 3);                  // the Potman is still stuck in the draught
-            new DoorApproach(from: 230, x, 0, isOpen.IsOn(), RoadHeight);                       // the camera goes with whoever fetches him
+            new DoorApproach(from: 230, x, 0, isOpen.IsOn(), RoadHeight);                       // the camera follows heroes who go and fetch the Potman
         }
         return When(isOpen.IsOn()).Then(door.Get<ClipActivable>(), stays: true);
     }
@@ -103,7 +104,7 @@ public sealed partial class KilnRoad
         });
         var hasBegun = Place("Has begun").Add<EnableActivable>(e => (e.references, e.startActive) = ([begins], true));
         KilnDoor(FirstKilnX).ThenOff(hasBegun, stays: true);
-        onRoofs.ThenOff(hasBegun, stays: true);     // players who began at a later lantern may run there with the door still shut
+        onRoofs.ThenOff(hasBegun, stays: true);     // players who began at a later lantern never opened the door, and the frame would stop their view at the wall
         pips.Arc(3, (626, 0), (618, 0), rise: 2);
         PipShelf(604, 14);
         pips.Large(634, 21).Large(590, 26);
@@ -119,7 +120,7 @@ public sealed partial class KilnRoad
                 stays: true);
     }
 
-    // Chargers aren't impressed by the Potman: players can fight them, or let them run into the kiln.
+    // Chargers come along the road. Players can fight them, or let them run into the kiln.
     void ChargerLane()
     {
         foreach (var (x, watch) in new[] { (510f, 572f), (445, 506) })

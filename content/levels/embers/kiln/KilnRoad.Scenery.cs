@@ -21,7 +21,7 @@ public sealed partial class KilnRoad
         Foreground();
     }
 
-    // The kilns brood beside the road like hens, and two of three are awake.
+    // Kilns in the shape of hens stand beside the road. In every third kiln no fire burns, and the hen's eyes are shut.
     static void Hens()
     {
         Plane embers = new("Beds", 10, true, "kiln"), hens = new("Hens", 9, true, "kiln");
@@ -59,7 +59,7 @@ public sealed partial class KilnRoad
         foreach (var plane in new[] { fronts, windows }) onRoofs.Then(plane.Root.SwitchedOn());
     }
 
-    // A hundred wet footprints, ash that came out of the slide, and lanterns over a long table.
+    // Wet footprints, heaps of ash that came out of the slide, and lanterns over a long table.
     static void RoadSide()
     {
         Plane prints = new("Prints", 0.12f, true, "kiln"), behind = new("Beside the road", 1.1f, true, "kiln"), lights = new("Tea lights", 3, true, "kiln");

@@ -82,7 +82,7 @@ public sealed partial class LastLamp
         var begins = When(Reached(here)).Then(show.Transform.Find("Show").Object.SwitchedOn(), stays: true)
             .Then(LevelPart.At("Fanfare", TrapX, GridironY + 8).With<SoundOnEnable>(s => s.sound = "Theatre_Tin").SwitchedOn());
 
-        // The sign asks players to press down. Those who forget the trap do so.
+        // The sign asks players to press down, as if to bow. The trapdoor opens when one of them does so.
         var bows = Zone("Bows", 219, GridironY + 6, 56, 12).Child("Glyph", o => o.At(0, 13, -1)).Add<InputSwitchCondition>(c =>
         {
             (c.actionNeeded, c.isAxisInput, c.glyphType, c.collisionOptions) =

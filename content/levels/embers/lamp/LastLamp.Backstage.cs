@@ -11,7 +11,8 @@ public sealed partial class LastLamp
         Put(Pickups.Playbill(0), 40, 4);
     }
 
-    // The torch lights itself, so that everybody sees what light does here. A fry with a bucket goes first, stops to wave, and falls in.
+    // The torch lights itself, so that everybody sees that the painted planks only carry weight in its light.
+    // First, a fry with a bucket runs onto the bridge, stops to wave, and falls into the sawdust below.
     void PaintedBridge()
     {
         const float every = 4;                      // seconds

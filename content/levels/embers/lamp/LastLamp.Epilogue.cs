@@ -70,7 +70,7 @@ public sealed partial class LastLamp
         story.At(cheers + 1.6f, GardenEndTime).MoveCamera(picture + new Vector2(0, 1), width: 90, ease: Ease.Linear);
     }
 
-    // Nobody had ever asked the Moth in. He tastes the soup, and Mr Worm has found a warm bath at last.
+    // The Moth is a guest at supper for the first time, and tastes the soup. Mr Worm bathes in a bowl.
     static void ThereIsSoup(Storyboard story, Vector2 picture)
     {
         Plane folk = Stand(story, picture, "At the table", 7.5f, GardenEndTime, TableEndTime), guest = Stand(story, picture, "The guest", 8.5f, GardenEndTime, TableEndTime),

@@ -2,7 +2,7 @@ using Brondelix.Content.Puppets;
 
 namespace Brondelix.Content;
 
-// Scenery: outside, a night with kilns; inside, the back of everything that is meant to be seen from the front.
+// Scenery: kilns at night outside; inside, a theatre seen from behind the stage.
 public sealed partial class LastLamp
 {
     const float StageDoorX = 50, WallTop = 180;     // x of the wall with the stage door; height up to which walls are drawn, beyond what players see
@@ -139,7 +139,7 @@ public sealed partial class LastLamp
             grid.Band("cardboard-stage", $"M{X(from)} {Y(GridironY)}H{X(to)}", 0.5f);
     }
 
-    // Hampers and flats, too smooth to climb.
+    // Piles of laundry baskets and the walls of the theatre, too smooth to climb.
     static void Walls()
     {
         var hampers = new Plane("Hampers", 0.9f, true, "lamp");
@@ -172,7 +172,7 @@ public sealed partial class LastLamp
         chute.Band("boards", $"M{X(206)} {Y(73)}L{X(262)} {Y(44)}", 0.7f);
     }
 
-    // From the gridiron, players look down on the Moth. He rehearses his bow, alone, and applauds himself.
+    // From the gridiron, a floor high above the stage, players look down on the Moth. He practises bowing, alone, and applauds himself.
     static void FarBelow()
     {
         const float middle = 332, height = 79;
@@ -198,7 +198,7 @@ public sealed partial class LastLamp
         shaft.Fill("bricks/inside", shaft.Area($"M{X(400.5f)} {Y(GridironY + 4)}H{X(432)}V{Y(-1)}H{X(400.5f)}Z"));
     }
 
-    // Behind the shaft's wall everybody gets ready, and nobody is.
+    // Four dressing rooms behind the shaft's wall, one above the other. A creature stands in each.
     static void DressingRooms()
     {
         const float left = 436.5f, right = 452, high = 15;
@@ -258,7 +258,7 @@ public sealed partial class LastLamp
         }
     }
 
-    // A small theatre of cardboard, for anybody who believes in it.
+    // A small theatre of cardboard for the false ending, where heroes who bow fall through a trap.
     static void FalseStage()
     {
         const float left = 187, right = 251, high = GridironY + 27;
@@ -288,7 +288,7 @@ public sealed partial class LastLamp
         PacingStageHand(hands, "Roller", 352, 378, 0, 1, seconds: 5.5f, ("carpet", 4.6f, 0.2f, 0.45f, 0));
         PacingStageHand(hands, "Snail", 386, 397, 0, 1, seconds: 8);
         PacingStageHand(hands, "Beetle", 280, 322, GridironY, 0.9f, seconds: 6, ("bucket", 3.4f, 1.2f, 0.7f, 0));
-        PacingStageHand(hands, "Wasp", 140, 157, 34, 0.9f, seconds: 3, ("usher-lamp", 1.8f, 1.6f, 0.4f, 0)); // she shows everybody to the wrong row
+        PacingStageHand(hands, "Wasp", 140, 157, 34, 0.9f, seconds: 3, ("usher-lamp", 1.8f, 1.6f, 0.4f, 0)); // the wasp shows people to their seats
         hands.PutCharacter("Thistle", "Idle", X(258), Y(0), 1, flip: true);    // a beam has cut off the thistle's shadow, and it sews it on again
         hands.Put("sewn-shadow", X(249), Y(0.3f), 0.5f);
         hands.Put("needle", X(255), Y(1.4f), 0.4f).With<Sway>(s => (s.degrees, s.seconds, s.bobHeight) = (24, 0.9f, 0.8f));

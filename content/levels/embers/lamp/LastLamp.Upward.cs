@@ -24,7 +24,7 @@ public sealed partial class LastLamp
             .Place("Light", (0, 296, 0), (2, 318, 0), (4, 318, 0), (5.5f, 332, 0), (7, 332, 0), (9, 306, 0), (11, 306, 0), (14, 296, 0)));
     }
 
-    // Flats that lift heroes, and two painted shelves.
+    // Painted pieces of stage scenery that lift heroes, and two painted shelves.
     void BehindTheScenery()
     {
         foreach (var (x, low, art) in new[] { (408f, 14f, "cloud"), (423, 28, "sea"), (408, 42, "cow") }) Lift(x, low, art);

@@ -19,14 +19,15 @@ public sealed partial class LastLamp
             ("LongFingers", "Idle", 285f, 0, 0.9f, false),
         }) friends.PutCharacter(who, motion, X(x), Y(StageY + y), size, flip);
         var onStage = AnybodyIn(Zone("On his stage", MiddleOfStage, StageY + 28, 48, 56));
-        // high enough to clear the markers over heroes who run by
+        // each text is high enough not to cover the markers over the heroes' heads
         foreach (var (who, x, y) in new[] { ("Digger", 267f, 17f), ("Potman", 278.5f, 23), ("Fingers", 285, 15.4f), ("Centipede", 293, 21) })
             Says(who, x, StageY + y, x, onStage);
         At("Aunt Quince", 299, StageY + 3.4f, 0.9f).Scaled(0.9f, 0.9f).Drawn("speakers/quince").Sways(degrees: 3, seconds: 2);
         Says("Quince", 300, StageY + 18, 298, onStage);
     }
 
-    // Shows the text long enough for heroes who run by, but only until the camera moves on to the stage, which would cut it off.
+    // Shows the text long enough for heroes who run by. Once a hero is on the stage, the text disappears:
+    // the camera moves on to the stage, and would show only a part of the text.
     static void Says(string who, float x, float y, float near, SwitchCondition onStage) =>
         Folk.Says("Wing/" + who, x, y, When(TimerAfter(Reached(Zone("Near " + who, near, StageY + 8, 8, 16)), 3.5f).IsOn()).Unless(onStage));
 }

@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-// The floor, to the right again: a cabinet that heroes climb by its drawers, and two belts that win a fight.
+// The lowest storey, from left to right: a cabinet that heroes climb by its drawers, and belts that carry foes under stampers.
 public sealed partial class PottingBench
 {
     void TheShaft()

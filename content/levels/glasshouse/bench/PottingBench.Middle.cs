@@ -135,6 +135,6 @@ public sealed partial class PottingBench
             .With<YieldsToMounts>(y => (y.wall, y.shotDamage) = (cupboard.Get<Destructible>(), 2.7f)));
         var isSplit = Put(cupboard, x, MiddleStorey).Add<DestructionSwitchCondition>(d => d.references = [d.Get<Destructible>()]);
         new DoorApproach(from: 94, x, MiddleStorey, isSplit, RoomHeight).ShowsHint(Hints.Carries, CustomControllerType.Player)
-            .Teaches(Hints.HeldBlow, CustomControllerType.Controlled);      // riders have to hurry, because the porter soon tires
+            .Teaches(Hints.HeldBlow, CustomControllerType.Controlled);      // this hint is shown at once, because the porter soon tires
     }
 }

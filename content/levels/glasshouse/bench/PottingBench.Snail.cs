@@ -2,7 +2,7 @@ using Brondelix.Content.Puppets;
 
 namespace Brondelix.Content;
 
-// The snail travels with a suitcase, and is always first.
+// The snail travels with a suitcase, and always arrives before the heroes.
 public sealed partial class PottingBench
 {
     void Snail()
@@ -21,7 +21,7 @@ public sealed partial class PottingBench
         var drops = Scenes.FindAll<ClipActivable>(true).Last(each => each.Name == passing.Name);
         When(BeltsRunLeft).Then(drops, stays: true);
 
-        // She sits on her suitcase before the exit.
+        // The snail sits on her suitcase in front of the exit.
         Dialogs.At(Dialogs.CameFirst, 438, 0);
         PutTraveller(453, 3.9f, "Idle", sits: true);
     }

@@ -62,7 +62,7 @@ public sealed partial class PottingBench
         Put(Refills.Heart(), 327, TopStorey + 4);
     }
 
-    // A crate that needs three pots. Heroes walk through its sides, and pots don't.
+    // Heroes must throw three pots into this crate. They can walk through its sides, but pots can't fly through them.
     void TheCrate()
     {
         const float x = 362, box = 10, from = 369, to = 390, wide = 13, drawer = 398, drawerEnds = 430;
@@ -117,7 +117,7 @@ public sealed partial class PottingBench
         Put(Pickups.Key(1), 383, 134);
     }
 
-    // A drawer that players took for the floor.
+    // A drawer that looks like part of the floor. It slides open under the heroes who stand on it.
     static Activable FloorDrawer(float from, float to)
     {
         const float thick = 4;

@@ -9,7 +9,7 @@ public sealed partial class Rafters
 
     void Den()
     {
-        // no blind for players who begin here, or the last of four would stand in it
+        // for players who begin at this lantern, the roller blind beside it is gone, or the last of four heroes would appear inside it
         Heroes.Lantern(2, 700, LowHeight)
             .Get<CheckPoint>().savablesLoadActions.Add(new() { toLoad = rollerBlind.Object, onLoad = CheckPoint.LoadAction.Disable });
         arena = new LoftArena();

@@ -9,7 +9,7 @@ public sealed partial class Rafters
 
     ToggleActivable stolenToggle, returnedToggle;
     SwitchCondition isYestinPlayed;
-    SwitchCondition isPartyFull;                    // on with four players: Yestin's player then has no other hero to switch to, so she doesn't stay behind, even without her fan
+    SwitchCondition isPartyFull;                    // on with four players: Yestin's player then has no free hero to change to, so Yestin isn't left behind
 
     void HerFan()
     {
@@ -44,7 +44,7 @@ public sealed partial class Rafters
             .Then(Dialogs.Play(Dialogs.Fan), after: 0.8f, stays: true).Then(haunts, after: 7, stays: true);
     }
 
-    // The tongs close on her fan, and go up again with it.
+    // A pair of tongs comes down, closes on Yestin's fan and takes it away.
     static SceneObject FanSnatcher() => Template("They take her fan").Child("Arm", arm =>
     {
         for (int i = 0; i < 12; i++) arm.Child("Ring", o => o.At(0, 20.4f + 4.2f * i, 0.01f).Turned(90).Drawn(ArtFolder + "tongs-arm"));

@@ -71,7 +71,8 @@ public sealed partial class Rafters
 
     ClipActivable rollerBlind;
 
-    // A pot that is struck waits until the player has aimed it. The gong opens the blind below it; players who never hit the gong get by in the end.
+    // A struck pot waits until the player has aimed it. If it hits the gong, the roller blind opens.
+    // The blind also opens after six throws, or when players have tried for 30 seconds.
     // The gong can also be hit a little beside its drawing: with keys, the pots' arrow turns too fast for players to aim exactly.
     void PotRow()
     {

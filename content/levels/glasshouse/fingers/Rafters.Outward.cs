@@ -7,7 +7,7 @@ public sealed partial class Rafters
 {
     readonly List<SnatchingShadow> shadows = [];
 
-    // The first shadow only tidies up a coat stand. The hat comes down alone.
+    // The tongs of the first shadow carry off a coat stand. Only a hat falls back down.
     void Hatch()
     {
         const float x = 10;
@@ -39,7 +39,7 @@ public sealed partial class Rafters
         Put(Pickups.Key(1), 236, 84);
     }
 
-    // The shelves drop anybody who stays on them. Long Fingers borrows lurkers, too.
+    // The shelves drop anybody who stays on them. The shadow can also carry off lurkers, which then hang in Long Fingers' den.
     void Shelves()
     {
         foreach (float x in new[] { 269f, 297, 360, 391 }) Put(BorrowedShelf(), x, RidgeHeight);
@@ -67,7 +67,7 @@ public sealed partial class Rafters
         return lurker;
     }
 
-    static readonly float[] denLurkerXs = [716, 792]; // x of the borrowed lurkers in the den
+    static readonly float[] denLurkerXs = [716, 792]; // x where lurkers hang in the den after the shadow has carried them off
 
     SceneObject LurkerInDen(float x) =>
         Put(Template("Borrowed lurker").Child("Line", o => o.At(0, 9).Rope(30))
@@ -101,7 +101,7 @@ public sealed partial class Rafters
         .With<BoxCollider>(c => (c.size, c.offset) = (new(26, 4.5f), new(0, -2.25f))).With<GroundFXInfo>(g => g.type = "Wood")
         .Child("Art", o => o.At(0, 0, 0.1f).Drawn(ArtFolder + "flower-box")).Child("Line", o => o.At(-11, 0).Rope(50)).Child("Line", o => o.At(11, 0).Rope(50));
 
-    /// A springy cap that throws heroes up: somebody's cap on somebody's spring.
+    /// A springy cap that throws heroes up. It is drawn as a hat on a spring.
     static SceneObject CapOnASpring()
     {
         var cap = Boughs.SpringyCap();
@@ -109,7 +109,7 @@ public sealed partial class Rafters
         return cap;
     }
 
-    /// A creature that comes down out of the dark when a hero passes the x of its `watch`.
+    /// A creature that comes down out of the dark. `watch` is the x at which a hero makes it come.
     static EnemySpawnerActivable Flyer(string creature, float x, float y, float watch)
     {
         var spawner = Fight.Spawner((x + 10, y + 34), (x, y), _ => [creature]);

@@ -2,7 +2,7 @@ using Tavik.Visual;
 
 namespace Brondelix.Content;
 
-// Scenery: a roof half in the dark, lamps that light the planks, and all that anybody ever missed, on strings.
+// Scenery: a roof half in the dark, lamps that light the planks, and lost things that hang on strings.
 public sealed partial class Rafters
 {
     const string ArtWorld = "rafters", ArtFolder = ArtWorld + "/";
@@ -90,7 +90,7 @@ public sealed partial class Rafters
         light.Put("lamp-pool", X(x), Y(y), own: FarScenery.Shine(0.75f));
     }
 
-    // Lost things on strings, labelled, and never in step.
+    // Lost things hang on strings, some with labels. Each sways at its own pace.
     void LostThings()
     {
         string[] things = ["boot", "teapot", "umbrella", "sock", "glasses", "pan", "teeth"];
@@ -113,7 +113,7 @@ public sealed partial class Rafters
             }
     }
 
-    // Luggage that was set down for a moment, once.
+    // Forgotten luggage along the way.
     void Luggage()
     {
         var luggage = new Plane("Luggage", 2.4f, true, ArtWorld);

@@ -102,7 +102,8 @@ public sealed partial class WetPanes
         return through;
     }
 
-    // A pane shines for a second, or a cloud holds its breath. Then it drips, and a wet clock can't fly.
+    // Drops fall from a pane or a cloud, again and again. For a second before each drop, the drawing `warns` is shown.
+    // A dandelion clock that a drop hits can't fly until it is dry.
     static void Drip(float x, float from, float to, float delay, string waits = "panes/vent-open", string warns = "panes/drip-pane")
     {
         const float shines = 1, falls = 0.9f, every = 3.2f;
@@ -119,7 +120,7 @@ public sealed partial class WetPanes
                 x, from);
     }
 
-    // The clocks blow away. A beetle that dives and misses gets stuck in the gutter.
+    // Here the flight on dandelion clocks ends, and heroes fight on foot. A beetle that dives and misses gets stuck in the gutter.
     void Gutter()
     {
         Heroes.Lantern(3, 1046, 172, reach: 100);      // tall, because most heroes come flying
@@ -128,7 +129,7 @@ public sealed partial class WetPanes
         var fight = new Fight(1056, 1116, FloorAt, ceiling: 120).Wave("WingedBeetle", "Wasp", "Wasp").Wave("WingedBeetle", "WingedBeetle", "Wasp")
             .Rains(pips, small: 8, large: 3).WinsKey();
         When(Reached(Zone("Landed", 1050, FloorAt(1050) + 5, 12, 14))).Then(Fight.DefeatAllFrom(waspsOnTheWay));
-        fight.DuringFight.Then(Fight.DefeatAllFrom(waspsOnTheWay));        // or the wasps would sting through the blinds
+        fight.DuringFight.Then(Fight.DefeatAllFrom(waspsOnTheWay));        // or wasps outside would sting heroes through the closed gates
         Put(Pickups.Key(2), 1086, 218);
     }
 

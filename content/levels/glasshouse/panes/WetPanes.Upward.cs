@@ -211,7 +211,7 @@ public sealed partial class WetPanes
         Riddles.Symbol wheel = new("panes/crank-wheel", 0.5f);
         Riddles.At(513, top + 19, 1, [wheel], [wheel]);
 
-        Sleepers.At("WingedBeetle", 521, top, wakesWithin: 12);             // far enough from the crest, or Yestin's press would use the crest instead of getting him on the beetle
+        Sleepers.At("WingedBeetle", 521, top, wakesWithin: 12);             // far enough from Yestin's stone at x = 494: near it, her button would work the stone, not let her mount the beetle
         Put(SoapBalls.Ball(), 480, top + Props.Radius);
         pips.Web(460, 194);
         Put(Crests.Folding(), 494, top);

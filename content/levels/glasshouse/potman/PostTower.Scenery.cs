@@ -40,7 +40,7 @@ public sealed partial class PostTower
         }
     }
 
-    // The post office. Nobody stands behind the counter.
+    // The post office: a counter, a sign and letters. There are no clerks.
     static void Clerks()
     {
         var office = new Plane("Office", 2, true, ArtWorld);

@@ -50,7 +50,7 @@ public sealed partial class CrookedBough
             .With<DamageTrigger>(d =>
                 (d.killInstantly, d.layers, d.cooldown, d.targetType) = (true, LayerMask.Of(Layers.Enemy), 0, DamageTrigger.TargetType.Enemies));
 
-        // Foes appear eleven units inside the fight's gates. There, the fight gets a floor up in the leaves, so that they drop onto the seesaw.
+        // Foes appear eleven units inside the fight's gates. For those two places, this returns a height up in the leaves, so that foes fall onto the seesaw.
         float Floor(float x) => MathF.Abs(x - middle) is > 25 and < 30 ? SeesawY + leaves : SeesawY;
         new Fight(left, right, Floor).Wave("Guard", "Guard", "Wasp").Wave("Guard", "Beetle", "Beetle", "Poppy").Wave("Wasp", "Wasp")
             .Rains(pips, small: 6, large: 1).WinsKey();
@@ -120,7 +120,7 @@ public sealed partial class CrookedBough
             .Then(Place("Shake").With<ShakeCamOnEnable>(s => s.preset = ShakeCam.ShakeCamPreset.heavy).SwitchedOn(), stays: true);
     }
 
-    // Heroes who fall down here lose time, not life, and may learn something: there is a school.
+    // Heroes who fall down into the moss lose time, but no life.
     void TheMoss()
     {
         foreach (float x in new[] { 100f, 250, 354, 375, 538, 614, 700, 725, 868 }) Put(Boughs.SpringyCap(), x, MossY);

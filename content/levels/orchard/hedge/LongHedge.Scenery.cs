@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-// The backdrop: a night with a moon that counts boots, and hedges as straight as a ruler.
+// The backdrop: a night sky with a moon, and hedges as straight as a ruler.
 public sealed partial class LongHedge
 {
     const float JourneyLength = (End - Start) * PixelsPerUnit;
@@ -65,7 +65,7 @@ public sealed partial class LongHedge
         }
     }
 
-    // A sign that asks heroes not to strike the boots, sleepers in their cellars, and one pair of boots that fits Borrak.
+    // Sleepers in their cellars, a pair of boots that fits Borrak, and a sign that asks heroes not to strike boots.
     static void Jokes()
     {
         var jokes = new Plane("Jokes", 2, true, "hedge");

@@ -12,7 +12,7 @@ public sealed partial class Meadow
         var gate = BudGate.At(bud, FloorAt(bud));
         var bells = Put(HowlBells(), flowers, FloorAt(flowers)).Get<ClipActivable>();
         var isAwake = Howled(488, 30);
-        // the bells ring the playbill out of their cups
+        // the playbill appears when the bellflowers ring
         When(isAwake).Then(bells).Then(Put(Pickups.Playbill(1), flowers - 6, FloorAt(flowers - 6) + 3.5f).SwitchedOn()).Then(gate, after: 0.8f);
         ShowHowlHints(new(from: 480, bud, FloorAt(bud), isAwake), besides: juryVotes);
 
@@ -48,7 +48,7 @@ public sealed partial class Meadow
         return bells;
     }
 
-    // Four beetles sleep behind this hedge. When they hear a howl, they don't walk round it: they eat it.
+    // Four beetles sleep behind this hedge. When they hear a howl, they eat the hedge instead of walking round it.
     static SceneObject ThistleHedge()
     {
         const float bite = 2;                       // seconds
@@ -160,7 +160,7 @@ public sealed partial class Meadow
             Put(Template("Leaf")
                 .Child("Top", o => o.OnLayer(Layers.Ground).With<BoxCollider>(c => (c.size, c.offset) = (new(18, 0.8f), new(0, -0.4f)))
                     .With<PlatformEffector>(p => p.arc = 150))
-            // the leaf's ends are marked, or the caller would walk off
+            // the leaf's ends are marked, or the foe who stands on the leaf would walk off
             .Child("Ends", ends => ends.Child(Ledges.Mark(), o => o.At(-7.5f, 0)).Child(Ledges.Mark(), o => o.At(7.5f, 0).Scaled(-1, 1)))
             .Child("Art", o => o.At(0, -stem, 0.5f).Child("Leaf", l => l.At(0, stem).Scaled(1, 1.12f).Drawn("meadow/mill/perch"))), leaf.x, leaf.y);
         When(HeldFor(fight.DuringFight, bears)).Then(perch.WithOnOffClips(droops, "Twig_Creak", new ObjectClip("Off", 0.1f), ""), stays: true);

@@ -84,7 +84,7 @@ public sealed partial class Meadow
         // a racing snail that started last year
         Put(Template("Racer").Child("Art", o => o.At(0, -0.2f, 0.3f).Drawn("meadow/things/snail-racer").Sways(degrees: 1.5f, seconds: 1.6f)), 405,
             FloorAt(405));
-        var isRunning = AnybodyIn(Zone("On the track", (362 + gate) / 2, 20, gate - 362, 60));       // misses count only with somebody on the track: a fight may strike the lantern too
+        var isRunning = AnybodyIn(Zone("On the track", (362 + gate) / 2, 20, gate - 362, 60));       // a burnt-down lantern is a lost race only if somebody is on the track: a fight may light it too
         var gaveUp = Place("Gave up").Add<ToggleActivable>();
         WhenAny(BurntDown(start, 3, isRunning), BurntDown(start, 6)).Then(gaveUp, stays: true);
         var staysLonger = Place("Six seconds").Add<ToggleActivable>();

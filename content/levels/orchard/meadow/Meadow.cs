@@ -41,7 +41,7 @@ public sealed partial class Meadow() : Level("Meadow")
         Scenery();
     }
 
-    // While somebody rides, grazing foes are calm, and a held blow becomes a howl.
+    // While a hero rides a foe, other foes don't attack, and a heavy blow makes the ridden foe howl.
     static void SetRidingRules()
     {
         Place("Calm")

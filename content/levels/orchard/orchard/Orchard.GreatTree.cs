@@ -37,7 +37,7 @@ public sealed partial class Orchard
         When(TeamIsAt(TreeMiddle + 10, 75, 250)).Then(night.Appear);
         WhenAny([TeamIsAt(TreeMiddle + 25, 75, 120), .. lanterns]).Then(night.Nightfall);
         BrightenHeroes(TreeMiddle - 45, End + 100);
-        Shift(TreeMiddle + 10, 90, 130, new(0, 5, -14));        // reaches past the top bough, because heroes who left this zone and came back would end the wide view
+        Shift(TreeMiddle + 10, 90, 130, new(0, 5, -14));        // reaches past the top bough: heroes who came back into this zone would end the wide view, because the last zone entered counts
         Zone("All in view", TreeMiddle + 5, 100, 110, 160).With<KeepEverybodyInView>();
         var wideView = WideView();
         var clearView = Place("Clear view").Add<PlayerUIActivable>(a => a.actionType = PlayerUIActivable.PlayerUIActivableType.KeepPanelsHidden);
@@ -111,7 +111,7 @@ public sealed partial class Orchard
         ToggleActivable[] bells = [Bell(867, 65.5f), Bell(922, 55.5f)];
         FriendHelp.StrikeRemainingTargets((868, 46, bells[0].IsOn()), (921, 46, bells[1].IsOn()));
         foreach (var (bell, berry) in bells.Zip(Berries(new(900.8f, 50.4f), new(907.2f, 50.4f), bells.Length, size: 1.5f))) When(bell.IsOn()).Then(berry);
-        var lingers = HeldFor(When(AnybodyIn(Zone("At the dewdrop", 904, 42, 12, 8))), 1.5f);      // the riddle is only for heroes who stay: those who run past still read the hint about the tree
+        var lingers = HeldFor(When(AnybodyIn(Zone("At the dewdrop", 904, 42, 12, 8))), 1.5f);      // only heroes who stay see the hint on the bells: others may still be reading the one on the tree
         KeyInDew(5, new(904, 42), ropeTo: 55, bells, Hints.BothBells, When(lingers));
     }
 }

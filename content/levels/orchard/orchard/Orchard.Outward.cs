@@ -17,7 +17,7 @@ public sealed partial class Orchard
         DarkGrove();
     }
 
-    // The first lantern, where nothing can go wrong. Heroes may also fly over its gate from the bough.
+    // Players learn to light a lantern, which opens a gate. Nothing here is dangerous. Heroes may also fly over the gate from the bough.
     void HomeHill()
     {
         GrowTree(-46, 1.5f, flip: true).Bough(17, 1).Lantern(18, 2);

@@ -78,7 +78,7 @@ public sealed partial class Orchard
             ("carrots", 301, 0.44f), ("roots", 347, 0.4f), ("roots", 540, 0.42f), ("roots", 612, 0.4f), ("roots", 719.5f, 0.3f),
                 ("carrots", 784, 0.44f), ("roots", 804, 0.42f)];
 
-    // Where a cliff shows much earth, somebody lives in it.
+    // Puts roots and carrots under the turf, and small lit rooms where a cliff shows much earth.
     void Cellars()
     {
         Plane roots = new("Roots", 0.47f, true), cellars = new("Cellars", 0.44f, true);

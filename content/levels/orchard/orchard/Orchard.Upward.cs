@@ -123,7 +123,7 @@ public sealed partial class Orchard
         return (swing.Get<MovingObjectActivable>(), swing.Transform.Find("Deck").Object);
     }
 
-    // The second fight, before a jury.
+    // The second fight. Three peas watch it, and hold up cards with marks when the heroes have won.
     void HighPorch()
     {
         Heroes.Lantern(3, 783, 34);

@@ -38,7 +38,7 @@ public sealed partial class Orchard
         PutScene(angler, x, y, bite.Faces("Worm", (0, "content"), (0.9f, "shocked"), (1.4f, "dizzy"), (3, "cross")), "Worm_Bite", HeroPassed(x - 26));
     }
 
-    // Mr Worm lives in the log, and knocks back.
+    // Mr Worm lives in the log. When a hero comes near, he looks out, shakes his broom and scolds.
     static void Tenant(float x, float y)
     {
         var tenant = Template("Tenant").Child(In("nightcap"), worm => worm.Turned(180).Scaled(-0.9f, 0)

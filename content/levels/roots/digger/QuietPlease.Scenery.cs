@@ -2,7 +2,7 @@ using Brondelix.Content.Puppets;
 
 namespace Brondelix.Content;
 
-// The backdrop: the doorstep, where heroes are still big, the inside of a wall, and a Digger who fills his room.
+// The backdrop: a doorstep, the inside of a wall, and the room that the Digger fills.
 public sealed partial class QuietPlease
 {
     const string ArtWorld = "quiet";
@@ -53,7 +53,7 @@ public sealed partial class QuietPlease
         // Through a hole above the gap, heroes see the face of the sleeping Digger.
         shownWhileAsleep.Add(At("Face", 194, 17, 14).Scaled(-1.25f, 1.25f).Shows(nameof(Digger), "Asleep"));
         var dark = new Plane("Dark behind the hole", 18, true);
-        const float sheet = 64, wide = 44;          // width: pixels of the drawing; units in the level
+        const float sheet = 64, wide = 44;          // width of the drawing in pixels; its width in the level in units
         dark.Put("sky/sheet", X(188), Y(36), 1)
             .Tuned<SpriteRenderer>(s => s.color = Color.Hex("#3a2440")).Transform.LocalScale *= new Vector3(wide * PixelsPerUnit / sheet,
                 wide * PixelsPerUnit / sheet, 1);

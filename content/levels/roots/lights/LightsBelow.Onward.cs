@@ -11,10 +11,10 @@ public sealed partial class LightsBelow
     SceneObject hook;
     SwitchCondition isHookOverLake;
 
-    // Webs that travel like boats. Each comes close enough to the next one to change over.
+    // Webs that travel like boats. Each comes close enough to the next one for heroes to change over.
     void PodBoats()
     {
-        Waters.Clear(432, StoneX, 36, 24, (418, 72), (418, 72));      // heroes who run past the first boat, or miss it, can try again
+        Waters.Clear(432, StoneX, 36, 24, (418, 72), (418, 72));      // a carp in this water throws back heroes who miss the first boat, so that they can try again
         Waters.AddBlackWater(StoneX + 6, 566, 36, 24, seenFromBelow: true);
         Webs.Boat(437, 84, 16, 30);
         Webs.Boat(509, 76, 16, -28);
@@ -54,7 +54,7 @@ public sealed partial class LightsBelow
         }
         Hints.Until(isAnyLit.IsOn(), Hints.DarkLanterns, AnybodyIn(Zone("Behind the scenery", 516, -20, 180, 60)), patience: 0);
         pips.Large(440, -20);
-        CameraMarks.Shift(512, -6, 170, new(-16, 0, -10), height: 26);          // looks ahead, because the hook is quick
+        CameraMarks.Shift(512, -6, 170, new(-16, 0, -10), height: 26);          // shows more of what lies ahead, because the hook pulls heroes along quickly
         CameraMarks.Shift(530, -38, 200, new(16, 0, -10), height: 26);
         RoofJug(524, 19);
         RoofJug(574, -16);
@@ -76,7 +76,7 @@ public sealed partial class LightsBelow
         Solid("End of the bank", x + 1, FloorAt(x) + 100, 2, 200).Tagged(GroundTags.NotWall);
     }
 
-    // A hatch in the ground, like the trapdoor of a theatre. It opens when the hook rings.
+    // A hatch in the ground, like the trapdoor of a theatre. It opens when a hero's shot makes the coat hook above it ring.
     void Hatch(float x, float halfWidth, SwitchCondition rings)
     {
         var hatch = Template("Hatch").Child("Left", o => o.At(-halfWidth, 0, 0.28f).Drawn("lights/hatch"))

@@ -18,11 +18,11 @@ public sealed partial class LightsBelow
             .Scale("Pop", (0, 0.3f, 0.3f), (0.2f, 2, 2))
             .Faces("Worm", (0, "cross"), (0.8f, "content"));
         WhenLightsHungUp().Then(Act(stand, counter, 0, hangs, "Bluebell_Ring"), stays: true);
-        // heroes who run past hear it too
+        // Mr Worm's lines are short, so that heroes who run past hear them all.
         When(AnybodyIn(Hints.GroundZone("Coats, please", -16, 0, 4))).Then(Dialogs.Play(Dialogs.Coats).Tuned(d => d.duration = 0.8f));
         pips.Arc(4, (-10, 0), (24, 0));
 
-        var lamp = DarkLantern.OnRope(37, ThreadLength + 3.4f, rope: 41);    // at the height of a hero's light when he stands against the bud, whether the light's thread is long or short
+        var lamp = DarkLantern.OnRope(37, ThreadLength + 3.4f, rope: 41);    // about as high as the light of a hero who stands against the bud
         Zone("Beside the lantern", 37, 19, 8, 12).With<TouchedByLights>(t => t.shotCondition = (CollisionSwitchCondition)lamp.Struck);
         When(lamp.IsLit).Then(BudGate.At(42, FloorAt(42)), stays: true);
         new DoorApproach(from: 14, door: 42, FloorAt(42), lamp.IsLit).ShowsHint(Hints.LightShoots, about: lamp.Object.Transform);
@@ -40,7 +40,7 @@ public sealed partial class LightsBelow
         Put(Pickups.Playbill(1), 56, 32).BehindLeaves();
         beard.Put("root-curtain", X(55), Y(52), 0.62f).With<Sway>(s => (s.degrees, s.seconds) = (3, 4));
 
-        // Mr Worm goes first, and lands in his bath.
+        // When heroes come near, Mr Worm is slung over the pond and lands in his bath.
         var bath = Template("Bath").Child(In("bath-cap"), worm => worm.At(0, 2, 0.02f))
             .Child("Tub", o => o.At(0, 0, 0).Scaled(0.85f, 0.85f).Drawn("orchard/worm/tub"));
         var flight = new ObjectClip("On", 3.2f)
@@ -51,7 +51,8 @@ public sealed partial class LightsBelow
         PutScene(bath, 122, 20, flight, "Worm_Fall", Reached(Zone("Sees him fly", 52, 10, 8, 60)));
     }
 
-    // The spider measures heroes who dangle here, for a scarf. At the top, they see the Great Seed for the first time.
+    // Heroes dangle below webs here, and a spider holds a tape measure to them.
+    // At the top, players see the Great Seed for the first time.
     void SpidersLadder()
     {
         Webs.At(146, 181, 32, bellAt: -8);                          // heroes must jump to reach it; if they only walk on, they find what glows in the mud
@@ -106,7 +107,7 @@ public sealed partial class LightsBelow
             Put(Template("Floats").Child("Bubble", o => o.At(0, 1.4f, -0.1f).Scaled(3, 3).Drawn("folk/bubble"))
                 .Child("Fry", o => o.Shows(kind, "Idle")).With<Flutter>(f => (f.reach, f.seconds) = (new(5, 6, 0), 7 + i)), 216 + 24 * i, 74 + 6 * i);
 
-        // The curtain stops lights that fly too far.
+        // The curtain stops heroes' lights that fly too far.
         var curtain = new Plane("Curtain", 0.2f, true, "lights");
         for (int i = 0; i < 3; i++)
             curtain.Put("root-curtain", X(303 + 3 * i), Y(136 - 2 * i), 1.2f, flip: i == 1).With<Sway>(s => (s.degrees, s.seconds) = (1.5f, 5));

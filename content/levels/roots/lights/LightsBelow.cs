@@ -2,8 +2,8 @@ using static SpecialRules.RuleType;
 
 namespace Brondelix.Content;
 
-/// The first level under the roots: everybody's light hangs on a thread. It shoots, and it is the only way up. This part lays out the land and
-/// the paths; the other parts build the stations.
+/// The first level under the roots. A thread ties each hero to his light, which shoots, and slings him up to high places.
+/// This part lays out the land and the paths; the other parts build the stations.
 public sealed partial class LightsBelow() : Level("Lights")
 {
     public override LevelCard Card => new(9, "Lights Below | Lumières d'en bas | Огни внизу | 地の底の灯り | 땅속 불빛 | 地下灯火 | 地下燈火",

@@ -20,8 +20,8 @@ public sealed partial class SupperUpsideDown
         Put(Pickups.Playbill(0), 468, UpperCeilingY - 4);
     }
 
-    // Twelve berries are needed. Seven grow on the floor and seven on the ceiling, so that nobody goes back for one that he jumped over. Each ring spills the
-    // baskets, so bring the first six before you ring.
+    // The jar needs twelve berries. Seven grow on the floor and seven on the ceiling, so that heroes needn't go back for one that they missed.
+    // Ringing a bell spills the berries that heroes carry. They should take the first ones to the jar before they ring.
     void BerryGarden()
     {
         const float gate = 302, funnel = 310, sneezes = 10;          // x of the gate and of the funnels; seconds of sneezing
@@ -72,7 +72,7 @@ public sealed partial class SupperUpsideDown
         BudGate.PairAt(gate, UpperFloorY, UpperCeilingY).ForEach(bud => When(full.IsOn()).Then(bud, stays: true));
         When(half.IsOn()).Then(Fight.Spawner((330, UpperCeilingY - 8), (345, UpperFloorY + 12), players => ["WaspSergeant", .. Enumerable.Repeat("Diver", 1 + players)]));
 
-        // A hero who bites the pepper sneezes blows at foes in front of him, as long as he stands still.
+        // Biting the pepper makes heroes sneeze for a while: a hero who stands still strikes foes in front of him automatically, and sneezes with each blow.
         var pepper = Put(Template("Pepper").Child("Art", o => o.At(0, -0.2f, 0.4f).Drawn("supper/garden/pepper").Sways(degrees: 5, seconds: 1.3f)), 405, UpperFloorY);
         var bitten = Zone("Pepper", 405, UpperFloorY + 4, 4, 8)
             .Add<CollisionSwitchCondition>(c => (c.options, c.onlyActivateFirstTime, c.cooldown) = (CollisionOptions.Heroes, false, sneezes));
@@ -101,7 +101,7 @@ public sealed partial class SupperUpsideDown
     void Skittles()
     {
         const float shelf = 66;
-        Ruler(287, UpperCeilingY);                  // blocks the ceiling, or heroes could pass above the guards
+        Ruler(287, UpperCeilingY);                  // stops heroes who run along the ceiling, or they could pass above the guards
         Shelf("Roller's shelf", 266, shelf, 32);
         foreach (float x in new[] { 259f, 275 }) rooms.Put("larder/shelf-1", X(x), Y(shelf));
         var isThere = Reached(Zone("Over the skittles", 229, UpperFloorY + 16, 8, 34)); // wakes the roller before heroes are past the guards, or nobody would see him come
@@ -113,7 +113,7 @@ public sealed partial class SupperUpsideDown
             .Add<CollisionSwitchCondition>(c => (c.options.layers, c.onlyActivateFirstTime) = (LayerMask.Of(Layers.Enemy), true));
         When(falls).Then(Zone("Shaken", 246, 58, 5, 5).OnLayer(Layers.Projectile).With<RigidBody>(b => b.Kind = BodyKind.Kinematic).SwitchedOn(), stays: true);
 
-        // Mr Worm gives the strike a ten. He has waited all evening for this.
+        // When the roller has knocked over all three guards, Mr Worm holds up a card with a ten.
         var judge = Template("Judge").Child(MrWorm.In("nightcap"), worm => worm.At(0, 0, 0.02f))
             .Child("Card", o => o.At(4, 3, 0.01f).Scaled(0.1f, 0.1f).Drawn("supper/card-ten").Off());
         var judges = new ObjectClip("On", 3).Faces("Worm", (0, "shocked"), (0.5f, "content")).Switch("Card", (0, true))
@@ -124,7 +124,7 @@ public sealed partial class SupperUpsideDown
                 (s.ball, s.pins, s.onStrike, s.sound) =
                     (roller, guards, MrWorm.Act(judge, 196, UpperFloorY, judges, Sounding.Music.FightWon), "Thing_Struck"));
 
-        // Two rings cancel out: for a moment nothing falls, and the key leaves its jar.
+        // If both bells ring shortly after each other, nothing falls for a moment, and the key leaves its jar.
         SwitchCondition[] rung = [.. new[] { 294f, 204 }.Select(x => TimerAfter(bells.At(x, UpperFloorY, UpperCeilingY), 7, 1).IsOn())];
         var jar = Put(Template("Key jar").Child("Art", o => o.At(0, -2.5f, 0.3f).Drawn("supper/key-jar").Sways(degrees: 4, seconds: 2)), 210, UpperCeilingY - 21);
         var cancelled = When(rung).Then(Put(Pickups.Key(5), 210, UpperCeilingY - 23).SwitchedOn(), stays: true)

@@ -24,7 +24,7 @@ public sealed partial class SupperUpsideDown
         When(AnybodyIn(Zone("Dialog", -10, LowerFloorY + HalfRoomHeight, 4, 2 * HalfRoomHeight))).Then(Dialogs.Play(Dialogs.Upstairs));
     }
 
-    // The neighbour rings as heroes come in, and they fall up before they know why.
+    // The bells ring as soon as heroes come in. This turns gravity round, so the heroes fall up to the ceiling.
     void FirstRing()
     {
         Ruler(74, LowerFloorY);

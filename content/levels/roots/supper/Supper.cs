@@ -2,7 +2,7 @@ using static SpecialRules.RuleType;
 
 namespace Brondelix.Content;
 
-/// The second level under the roots: a bell swaps up and down. Heroes go right on the lower storey and come back on the upper one, to a supper
+/// The second level under the roots: bells reverse gravity. Heroes go right on the lower storey and come back on the upper one, to a supper
 /// that is laid on the ceiling.
 /// This part lays out the land and the paths; the other parts build the stations.
 public sealed partial class SupperUpsideDown() : Level("Supper")

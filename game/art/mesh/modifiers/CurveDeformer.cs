@@ -7,8 +7,8 @@ public class CurveDeformer : Behaviour, IMeshModifer, IScalableModifier
 
     public string label = "";                   // a note for level designers
     public bool enableModifier = true;
-    public float Z = 1;                         // units back where the curve is at 1
-    public float ellipsoideWidth = 3;           // length of the bend around the start, divided by its width
+    public float Z = 1;                         // units by which a point moves back where the curve's value is 1
+    public float ellipsoideWidth = 3;           // if `type` is `Radial`: length of the oval that is bent, divided by its width
     public eDeformType type;
     public Curve curve;                         // from the start of the line (0) to its end (1)
     public bool invert;

@@ -1,6 +1,6 @@
 namespace Tavik.Visual;
 
-/// Moves a whole mesh back, or nearer when negative, after all other changes.
+/// Moves a whole mesh back by `z` units, or nearer if `z` is below 0. This is done after all other changes to the mesh.
 public class MeshOrderingTweak : Behaviour, IMeshModifer
 {
     public float z;

@@ -10,7 +10,7 @@ public class MeshDeformer : Behaviour
     public Curve y = Curve.Constant(0);         // moves points up, depending on their place from left to right
     public Curve intensityYcurve = Curve.Constant(1);
     public float intensityY = 1;
-    public Curve zy = Curve.Constant(0), zx = Curve.Constant(0);    // move points nearer, depending on their place from left to right, and on their height
+    public Curve zy = Curve.Constant(0), zx = Curve.Constant(0);    // move points nearer: `zy` depending on their place from left to right, `zx` depending on their height
     public Curve intensityZcurve = Curve.Constant(1);               // strength of both, depending on the height
     public float intensityZ = 1;
     public MeshRenderer myMeshFilter;

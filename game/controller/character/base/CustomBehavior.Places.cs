@@ -43,7 +43,7 @@ public abstract partial class CustomBehavior
         if (graphics != null) graphics.Transform.LocalRotation = rotation;
     }
 
-    /// Scales all child objects of the character, because its own scale only says which way it looks.
+    /// Scales all child objects of the character, because the character's own scale only says whether it faces left or right.
     public void SetLocalScale(Vector3 newScale, Vector3 lastScale)
     {
         var ratio = newScale / lastScale;

@@ -18,7 +18,7 @@ public abstract partial class CustomBehavior : Behaviour, IWindPushable
 
     public NoParamDelegate OnReceiveHit;
 
-    // Its parts, found when it wakes.
+    // The character's parts, found when the character wakes.
     public HealthManager HealthManager { get; set; }
     public FightComponent Fight { get; set; }
     public RigidBody RigidB2D { get; set; }
@@ -63,12 +63,12 @@ public abstract partial class CustomBehavior : Behaviour, IWindPushable
     public abstract void OnScaleChange(Vector3 change);
     public virtual float GetReceiveDamageMultiplier() => 1;
 
-    /// Whether it is gone, switched off or hidden.
+    /// Whether the character is gone, switched off or hidden.
     public bool IsNull() => this == null || !Object.ActiveInHierarchy || Hidden;
 
     public Custom2DController Custom2DController => this as Custom2DController;
 
-    /// The object that belongs to the character, or the character itself if there is none.
+    /// The object for things that are removed with the character, but don't move with it. Without such an object, returns the character itself.
     public SceneObject RelatedGameObject => relatedGameObject != null ? relatedGameObject : Object;
     public SceneObject RelatedGameObjectOnly => relatedGameObject;
 

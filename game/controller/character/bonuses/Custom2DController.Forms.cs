@@ -56,7 +56,8 @@ public partial class Custom2DController
         Invisible = false;
     }
 
-    // Switches everything on the character, this component included. What was off before stays off, such as the light that stands for a beaten hero.
+    // Switches all parts of the character off or on again, this component included.
+    // Parts that were off before stay off, such as the light that stands for a beaten hero.
     void SetWholeCharacterActive(bool on)
     {
         if (on) SwitchPartsBackOn();

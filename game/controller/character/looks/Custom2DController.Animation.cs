@@ -35,7 +35,7 @@ public partial class Custom2DController
 
     public void SetOldAnimatorSpeed(float newVal) => oldAnimatorSpeed = newVal;
 
-    // Returns the animator to normal speed, except during attacks and for puppets, which have their own.
+    // Sets the animator back to normal speed. Attacks and puppets keep a speed of their own.
     void UpdateAnimatorSpeed()
     {
         if (Animator == null || Animator.speed is <= 0 or 1) return;
@@ -71,7 +71,7 @@ public partial class Custom2DController
         return best;
     }
 
-    /// Returns all parameters to their start values, and clears the triggers.
+    /// Sets all parameters back to their start values, and clears the triggers.
     public void ResetParameters(Animator animator)
     {
         if (animator == null || animatorParams is null) return;

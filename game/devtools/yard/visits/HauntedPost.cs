@@ -1,4 +1,4 @@
-/// A hero who comes to it haunts a friend for a moment, then is himself again.
+/// Turns a hero who comes near into a ghost for a moment. The ghost flies around a friend, and then becomes the hero again.
 public class HauntedPost : Behaviour
 {
     public float reach = 2;                             // units

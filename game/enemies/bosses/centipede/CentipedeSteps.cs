@@ -15,7 +15,7 @@ public abstract class CentipedeAttackOption<T> where T : struct, Enum
 
 public class CentipedeAttackAndRatio : CentipedeAttackOption<CentipedeBossAttackType>
 {
-    public bool strikeFollows;                                  // it leaves no opening, so a plain strike follows
+    public bool strikeFollows;                                  // the next attack is a plain strike, because this one gives heroes no chance to hit the tail
 }
 
 public class CentipedeAttackAndRatioV2 : CentipedeAttackOption<CentipedeBossAttackTypeV2>;
@@ -24,7 +24,7 @@ public class CentipedeStep
 {
     public CentipedeAttackAndRatio[] attacksAndRatio = [];
     public float generalSpeed = 1;
-    public float triggeredAtLifeRatio;                          // share of his life at which the step begins
+    public float triggeredAtLifeRatio;                          // this step of the fight begins once the boss has only this share of his life left
 
     public float TotalRatio => attacksAndRatio.Sum(static each => each.ratio);
 }
@@ -37,14 +37,14 @@ public class CentipedeStepV2
     public float TotalRatio => attacksAndRatio.Sum(static each => each.ratio);
 }
 
-/// Picks one attack after the other at random, according to their shares.
+/// Picks one attack after the other at random. The `ratio` of an attack is its chance.
 class CentipedeLottery<T> where T : struct, Enum
 {
     CentipedeAttackOption<T> excludeAttack;                     // the attack that must not be picked next
 
     public void ForgetExcludedAttack() => excludeAttack = null;
 
-    /// Returns null when no attack is available. The share of an unavailable attack goes to the next one.
+    /// Returns null when no attack is available. The chance of an attack that isn't available goes to the next one.
     public TDraw Draw<TDraw>(TDraw[] attacks, Func<TDraw, bool> isAvailable = null) where TDraw : CentipedeAttackOption<T>
     {
         var (excluded, drawn) = (excludeAttack, (TDraw)null);

@@ -18,7 +18,7 @@ public class ChasesFromLeftEdge : Behaviour
     public ToggleActivable outrunToggle;                    // while this is on, he falls back off screen
     [AudioEvent] public string clapSound = "", snapSound = "";
 
-    float time, lunge, distanceBehind, pushed;              // seconds, units, units, seconds
+    float time, lunge, distanceBehind, pushed;              // seconds since the last bite; units that he has snapped forward; units behind his usual place; seconds that he has pushed heroes
     float markHeight;
     bool hasClapped;
 
@@ -49,7 +49,7 @@ public class ChasesFromLeftEdge : Behaviour
         push.Object.Active = pushed < MaxPushTime && !isOutrun;
     }
 
-    // Over a gap, the mark stays at its height.
+    // Returns the height of the roof at `x`. Over a gap between two roofs, returns the height that the mark has now.
     float RoofHeightAt(float x)
     {
         float roof = float.MaxValue;

@@ -11,7 +11,7 @@ public class GrabPlayerTailAttackState : TailState
     public float lookForPlayerDistanceY = 20, yplayerOffset = 5;        // units over the hero: while it looks for him; while it holds him
     public float moveToTargetSpeed = 50;                        // units a second
     public float yOffsetRatio = 5;
-    public float loosenInterval;                                // seconds in which its grip loosens by one shake; 0 for never
+    public float loosenInterval;                                // each time this many seconds have passed, the held hero needs one shake less to get free; 0: never
     public SceneObject skeletonRenderSeparator;                 // the part of the tail that is drawn in front of a held hero
 
     Custom2DController playerTarget;

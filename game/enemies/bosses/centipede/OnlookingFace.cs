@@ -1,4 +1,5 @@
-/// The Centipede's face looks on while his tail fights. If the tail misses all heroes and hits the face, this hurts him: nobody else can strike so hard.
+/// The Centipede's face looks on while his tail fights. Heroes' blows don't hurt the face. But if the tail misses all heroes and hits the face,
+/// the Centipede loses life.
 public class OnlookingFace : Behaviour
 {
     [Needed] public AI2DController tail;

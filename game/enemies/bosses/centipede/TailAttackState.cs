@@ -19,7 +19,8 @@ public class TailAttackState : TailStrikeState
         base.Enter();
     }
 
-    // Blows were switched off while the tail came down between two steps. They must count again now: this is the best moment to strike the tail.
+    // When the fight changes to its next step, nothing can hurt the tail until it has fallen down.
+    // Now blows must hurt it again: this is the best moment to strike.
     protected override void OnStuck()
     {
         Fight.shrugsOffBlows = false;

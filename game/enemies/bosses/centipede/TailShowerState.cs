@@ -5,7 +5,7 @@ public abstract class TailShowerState : TailState
     const float HangingRatio = 0.75f;                           // tail lengths from its root to the place that it hangs over
 
     public SceneObject prefabEnemy;
-    public Transform[] positionsToSpawnEnemies = [];            // it comes down over one of them
+    public Transform[] positionsToSpawnEnemies = [];            // the tail comes down over one of these places
     public float timeBetweenEachSpawn = 1, sameTimesEnemies = 10;
     public Transform leftSpawningTarget, rightSpawningTarget, center;
 

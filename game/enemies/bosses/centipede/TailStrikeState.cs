@@ -1,4 +1,5 @@
-/// The tail strikes, and is then stuck for a moment. If it has hit the only hero there is, the moment is shorter, or there is none. The strike shakes rocks loose.
+/// The tail strikes, and is then stuck for a moment. The strike shakes rocks loose.
+/// If there is only one hero and the tail has hit him, it comes free sooner, or doesn't get stuck at all.
 public abstract class TailStrikeState : EnemyState
 {
     const int RockCount = 2, MegaRockCount = 4;
@@ -19,7 +20,7 @@ public abstract class TailStrikeState : EnemyState
 
     WeakSpotSign sign;
 
-    // How many times as fast it comes free after such a hit; 0 for at once.
+    // How many times as fast the tail comes free after hitting the only hero; 0 if it comes free at once.
     float ReleaseSpeed => getsStuckAfterHits && sign != null && (!sign.IsDiscovered || DifficultyMode.IsEasy) ? 2 : 0;
 
     public override void Init()

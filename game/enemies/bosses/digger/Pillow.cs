@@ -1,7 +1,7 @@
 /// Lobbed at the hero nearest to its thrower. It tells the thrower's `PillowFight` where it bursts.
 public class Pillow : Behaviour
 {
-    public float airTime = 0.9f, maxSpeed = 32;                 // least seconds until it lands where the hero stood; units a second to the side at most
+    public float airTime = 0.9f, maxSpeed = 32;                 // seconds of flight, at least; units a second to the side, at most
 
     Projectile flight;
     RigidBody body;

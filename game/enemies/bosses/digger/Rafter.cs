@@ -1,7 +1,7 @@
 /// A beam on which heroes are out of reach, until somebody shakes its post and throws them down.
 public class Rafter : Behaviour
 {
-    const float SpringDelay = 1;                                // seconds more until the spring works again
+    const float SpringDelay = 1;                                // seconds after the shaking until the spring works again
     const float StandingHeight = 2;                             // units over it within which a hero counts as standing on it
 
     public float width = 18;                                    // units

@@ -2,7 +2,7 @@
 /// When he gets dizzy, rocks that have lain on the ground for a while burst. Rocks still in the air don't, so heroes can throw those at him.
 public class ShakesTheRoof : Behaviour
 {
-    public SpawnGameObjectRandomActivable roof;                 // of his arena
+    public SpawnGameObjectRandomActivable roof;                 // drops the rocks
     public Activable[] shakenThings = [];                       // such as jump pads and the camera
     public int fewRocks = 2, manyRocks = 4;
     public float firstRocksLifeRatio = 0.667f;                  // share of his life at which the first rocks fall

@@ -3,7 +3,7 @@ public class CopiesFaces : Behaviour
 {
     public Animator copiedAnimator;
     [Needed] public SceneObject glad, angry, sad;   // one is shown at a time
-    public float delay;                             // seconds that it lags behind
+    public float delay;                             // seconds until the mask copies a new face
 
     SceneObject shown, next;
     float timeSinceChange;

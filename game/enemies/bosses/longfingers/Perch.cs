@@ -1,5 +1,5 @@
 /// A beam on which a foe sits while something else, the `fighter`, fights for him. Blows on him hurt the `fighter`. A thing that is thrown at his feet
-/// makes the beam sink for a while, and then heroes can reach him. If nobody throws anything, the string of the thing above him tears at last.
+/// makes the beam sink for a while, and then heroes can reach him. If nobody throws anything for long, the thing that hangs above him falls on his feet.
 public class Perch : Behaviour, IFxReferences
 {
     const float HitInterval = 0.28f;                            // seconds between two blows that count
@@ -36,7 +36,7 @@ public class Perch : Behaviour, IFxReferences
         if (contact.Other.Layer != Layers.PlayerFightCollider || !IsFighterAlive || Clock.Now - lastHit < HitInterval) return;
         var hero = contact.Other.Get<FightCollider>().Is(out var blow) ? blow.FightComp : null;
         if (hero != null) HurtFighter(hero.GetCurrentAttackValue(), hero.Object, contact.Other.GetCenter(), "Hit");
-        else if (!IsLow) Sink(contact.Other.GetCenter());       // a low beam touches things that only lie there
+        else if (!IsLow) Sink(contact.Other.GetCenter());       // a low beam also touches things that lie on the ground: they don't count as thrown
     }
 
     void Sink(Vector2 struckAt)
@@ -61,7 +61,7 @@ public class Perch : Behaviour, IFxReferences
         if (hangingThing != null) UpdateHangingThing(hangingThing.Transform, IsFighterAlive);
     }
 
-    // Keeps him over things that can be thrown at him.
+    // Moves the beam from seat to seat, to bring the foe on it above things that heroes can throw at him.
     void ShiftSeat()
     {
         if ((seatedTime += Clock.Delta) > sitTime) (seat, seatedTime) = ((seat + 1) % seats.Length, 0);

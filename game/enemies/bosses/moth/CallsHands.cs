@@ -4,9 +4,9 @@ public class CallsHands : Behaviour, IPreloads
     [CreatureName] public string[] stagehands = [];             // who comes, in this order
     public int handsPerCall = 2;
     public int maxHands = 1;                                    // at the same time, plus one for each player
-    public float entryDistance = 22;                            // units to each side of the middle from which they come
+    public float entryDistance = 22;                            // units from the middle of the stage to the places on both sides where stagehands appear
     public Transform stage;                                     // the middle of the stage
-    public Activable lighting;                                  // switched on when they come
+    public Activable lighting;                                  // switched on when the stagehands come
     public float lightingLifeRatio = 0.667f;                    // the lighting needs the boss to have no more than this share of his life left
 
     public IEnumerator<Wait> Preload() =>

@@ -2,7 +2,7 @@
 public class Doubles : Behaviour
 {
     public Scannable[] paintedDoubles = [];
-    public Scannable original;                                  // the part of him that light must reach
+    public Scannable original;                                  // the part of the boss that light must reach
     public Transform[] spots = [];
     [RaskoToTavikLib.StateName] public string caughtState;      // his state once he is caught
     public string vanishFx = "";                                // the effect that each double leaves

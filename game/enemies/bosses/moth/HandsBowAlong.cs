@@ -40,7 +40,7 @@ public class HandsBowAlong : Behaviour
             hand.StandStill();
             bowing.AddUniqueList(hand);
         }
-        if (hand.IsAnimatorStateWithNameActive(clip) || hand.IsAnimatorStateWithTagActive("Hit")) return;       // a blow may have interrupted the clip
+        if (hand.IsAnimatorStateWithNameActive(clip) || hand.IsAnimatorStateWithTagActive("Hit")) return;       // this stagehand is already bowing, or was just hit
         if (StandsBefore(hand, out float side)) Hurry(hand, -side);
         else hand.AnimatorCrossFade(clip, 0.15f);
     }

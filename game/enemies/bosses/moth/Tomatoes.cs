@@ -8,7 +8,7 @@ public class Tomatoes : Behaviour, IFxReferences
 
     [Needed] public BossFight fight;
     [Needed] public SceneObject tomato;
-    public float[] after = [15, 30];                            // seconds into an act
+    public float[] after = [15, 30];                            // a tomato is thrown when an act has lasted this many seconds
     [FxName] public string splashFx = "", heartFx = "";
 
     Routine throwing;

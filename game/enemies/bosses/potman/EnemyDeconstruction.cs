@@ -2,7 +2,7 @@
 public class EnemyDeconstruction : EnemyState
 {
     public float delayBeforeReconstruction = 5;                 // seconds
-    public SceneObject newObjectToContruct;                     // a template; without one, nothing comes after it
+    public SceneObject newObjectToContruct;                     // template of the next enemy; if empty, none comes
 
     float timeSinceStarted;
 

@@ -10,7 +10,7 @@ public class EnemyReconstruction : EnemyState
         public int numberOfNeededObjects = 1;
         public int numberOfCommingObjects, numberOfFinishedObjects;
         public ReconstructionItem.ReconstructionObjectType typeOfItems;
-        public SceneObject spare;                               // a template that replaces a lost piece; without it, he waits for ever
+        public SceneObject spare;                               // a template that replaces a lost piece; without it, the boss waits for ever
     }
 
     const float SearchTime = 1;                                 // seconds that he waits for missing pieces before he takes spare ones
@@ -35,7 +35,8 @@ public class EnemyReconstruction : EnemyState
         CallPieces();
     }
 
-    // Must be repeated in each step: this state begins in the middle of his reset, and the end of the reset shows him and makes him vulnerable.
+    // Call it in each frame and each step: when this state begins, the boss is still being reset.
+    // The end of that reset shows him and makes him vulnerable.
     void StandUnseen()
     {
         controller.DesactivateDamageReceiver(true);
@@ -118,7 +119,7 @@ public class EnemyReconstruction : EnemyState
         }
     }
 
-    // Calls again first: a piece that was hidden may be there by now.
+    // Calls the pieces once more before it makes new ones, because a lost piece may be active again by now.
     void ReplaceWhatIsLost()
     {
         CallPieces();

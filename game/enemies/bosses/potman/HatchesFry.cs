@@ -1,7 +1,7 @@
 /// Little foes sit in this pot. They come out where it breaks on the ground, but stay inside if it is struck back.
 public class HatchesFry : Behaviour, IBundleReferences
 {
-    const float Spacing = 3, Up = 1;                            // units between two foes as they come out; units over the pot
+    const float Spacing = 3, Up = 1;                            // where foes come out: units from one to the next; units above the pot
 
     public BundleReference creature = new();
     public int number = 2;

@@ -5,7 +5,7 @@ public class PotmanShapeActivable : Activable, IPreloads
     [Needed] public SceneObject shape;                                   // a template
     public Shuttle[] drawers = [];
     public SceneObject[] drawerFronts = [];                     // solid while this is switched on
-    public Activable transition;                                // switched on before he changes his shape, such as hearts for the heroes
+    public Activable transition;                                // activated just before he changes his shape, for example to drop hearts for the heroes
     public float halfWidth = 40;                                // units to either side of this object within which he has room
 
     public IEnumerator<Wait> Preload() => CustomAnimator.Preload(shape);

@@ -6,7 +6,7 @@ public class ReconstructionItem : Behaviour
     const float SnapDistance = 2;                               // units from its bone within which it snaps into place
     const float AngleTolerance = 1;                             // degrees
 
-    public ReconstructionObjectType type;                       // only bones that need this type call it
+    public ReconstructionObjectType type;                       // the piece flies only to a bone that needs this type
     public float speed;                                         // how fast it turns to fit its bone: share of the remaining angle per second
     public SceneObject visual;                                  // the piece's own image, hidden while the boss wears it, because his body shows it too
     public Vector2 burstSpeed;                                  // highest speed at which the piece flies off, in units a second: X to either side, Y upward

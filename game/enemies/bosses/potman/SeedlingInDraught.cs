@@ -3,10 +3,10 @@
 public class SeedlingInDraught : Behaviour
 {
     [Needed] public BossFight fight;
-    public SceneObject seedling, wind;                          // hidden until he has lost his pots
-    public Activable opening;                                   // a scene that shows this to players first
+    public SceneObject seedling, wind;                          // the boss without his pots, and the wind that blows at him; both are hidden until the pots are gone
+    public Activable opening;                                   // a short scene that shows players the seedling when the wind begins
     public float from = -64, to = -1;                           // heroes between these places keep the wind off: units to his right, negative to his left
-    public float neededCalmTime = 1.5f, helpDelay = 15;         // seconds without wind until the fight is won; seconds after which one hero is enough
+    public float neededCalmTime = 1.5f, helpDelay = 15;         // seconds without wind until the fight is won; seconds after which one hero is enough to keep the wind off
     public float maxLean = 24;                                  // degrees that he bends in the full draught
 
     float calmTime, waited, lean;

@@ -41,6 +41,6 @@ sealed class Absence
         character = null;
     }
 
-    /// Call it when the character comes out of the pool: that shows him again anyway.
+    /// Forgets the character without showing him. Call it when he comes out of the pool, because he is visible again by then.
     public void Reset() => character = null;
 }

@@ -17,6 +17,6 @@ public abstract class DisguisedStrikeState : EnemyStrikeState
             if (each.animToOverride != null) controller.ReinitOverrideAnim(each.animToOverride);
     }
 
-    /// No stun ends it.
+    /// A stun can't interrupt this strike.
     public override bool CanExitState(string nextStateTag) => nextStateTag != StateNames.Stun && base.CanExitState(nextStateTag);
 }

@@ -17,7 +17,7 @@ public class ShootThenTeleportState : DisguisedStrikeState
     public bool canTeleportBackToFightZone;                     // it may also come back at one of the places beside heroes from which enemies fight, not only at a `TeleportMark`
     public string fxOnTeleport = "", fxOnProjectileGetBack = "";
 
-    // How it looks with empty hands, and again after the catch.
+    // The boss's animations after the throw, with empty hands, and after catching the thrown thing again.
     public OverrideAnim[] overrideAnimsToApplyOnShoot, overrideAnimsToApplyOnGetBack;
     public AnimatorGraph overrideControllerOnShoot, overrideControllerOnGetBack;
 
@@ -25,7 +25,7 @@ public class ShootThenTeleportState : DisguisedStrikeState
     readonly List<Vector2> places = new();
     PhysicObjectMoveTo spawnedProjectile;
     bool projectileSpawned, teleported, teleportedBack, animOverride;
-    float timeSinceTeleported;                                  // seconds since it began to vanish, then since it is at its new place
+    float timeSinceTeleported;                                  // seconds since the boss began to vanish; once it has moved to its new place, seconds since then
     Vector2 positionBeforeTeleport;
     AnimatorGraph ownGraph;
 
@@ -201,7 +201,7 @@ public class ShootThenTeleportState : DisguisedStrikeState
         PutProjectileAway();
     }
 
-    // His hands are full again, whether he has caught the thing or it is gone.
+    // Makes the boss look as he did before the throw, and lets him attack again, even if the thrown thing is lost.
     void RegainProjectile()
     {
         if (animOverride) ChangeLooks(overrideAnimsToApplyOnGetBack, overrideControllerOnGetBack);

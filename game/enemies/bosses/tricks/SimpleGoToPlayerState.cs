@@ -1,6 +1,7 @@
 using RaskoToTavikLib;
 
-/// The boss goes straight to the nearest hero, stops short of him, and attacks as soon as one of its attacks reaches. It takes none of the places beside him.
+/// The boss goes straight to the nearest hero, stops short of him, and attacks as soon as one of its attacks reaches.
+/// Other enemies first choose a free place beside a hero; the boss doesn't.
 public class SimpleGoToPlayerState : EnemyState
 {
     const float ArrivalDistance = 1, DepartureDistance = 2.5f;  // units from its place at which it stops, and at which it sets off again, so that it doesn't dither

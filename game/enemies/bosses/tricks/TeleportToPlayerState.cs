@@ -6,7 +6,7 @@ public class TeleportToPlayerState : EnemyStrikeState
     const float GroundSearchRange = 100;                        // units below the hero in which ground is searched
 
     public float timeBetweenTeleportInAndOut = 1.5f;            // seconds below the ground
-    public float yOffsetFromGroundRepop = 10;                   // units below the ground from which it comes up
+    public float yOffsetFromGroundRepop = 10;                   // units: how deep below the ground the boss starts to come up
     public EnemyAttackSetType attackSetIn, attackSetOut;
     public int attackIndexIn, attackIndexOut;
     public float ratioAnimReactivateCols = 0.5f;                // share of its second blow after which it has weight again, and stands on things
@@ -96,7 +96,7 @@ public class TeleportToPlayerState : EnemyStrikeState
             else controller.AnimatorPlay("Attack");
         }
         if (!colsReactivated) controller.NoGravityNextFrame = true;
-        else if (!IsIn(StateNames.Base)) controller.HandleGravity(controller.groundLayer, true);    // otherwise the parent state does this
+        else if (!IsIn(StateNames.Base)) controller.HandleGravity(controller.groundLayer, true);    // the state `Base` handles gravity itself
         base.FixedUpdateState();
     }
 

@@ -2,7 +2,7 @@
 public class BlockEveryThing : EnemyGuardState
 {
     public float initialTime = 4;                               // seconds
-    public float timeAddPerParredHit;                           // least seconds left after a parry
+    public float timeAddPerParredHit;                           // after a parry, the guard lasts at least this many more seconds
 
     public override void Enter()
     {

@@ -1,13 +1,13 @@
 /// An enemy stands behind its shield. Heavy blows break the defence, and may take the shield for good.
 public class EnemyGroundDefend : EnemyGuardState
 {
-    const float StunProofTime = 0.5f;                           // seconds in which no stun ends it
+    const float StunProofTime = 0.5f;                           // seconds for which a stun can't end a new defence
     const float ShortRest = 0.5f;                               // seconds before it strikes back
     const float SteeredDefendTimeFactor = 0.05f, SteeredParryTimeFactor = 0.1f; // while a hero steers it, its defence times are multiplied by these, so that it defends only while he holds the button
     public const string LoseShieldClip = "BreakDefendPermanent";
 
     public float initialDefendTime = 2;                         // seconds
-    public float defendTimeAddPerParredHit = 1;                 // least seconds left after a parry
+    public float defendTimeAddPerParredHit = 1;                 // after a parry, it defends itself for at least this many seconds more
     public float sometimeAttackAfterHit;                        // chance at each parry that it soon strikes back, instead of defending itself for longer
     public float noDefendTimeAfterBreak = 1;                    // seconds
     public bool openFromAbove;                                  // a hero who comes down on it from above gets past the shield

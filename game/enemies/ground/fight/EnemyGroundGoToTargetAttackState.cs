@@ -6,7 +6,7 @@ public class EnemyGroundGoToTargetAttackState : EnemyStrikeState
     public MovementType movementType;
     public float speedRatio = 1;
     public bool waitGroundedBeforeLeavingState;
-    public float maxRangeX = -1, maxRangeY = -1;                // distance to the character along the other axis at which it gives up; 0 or less for never
+    public float maxRangeX = -1, maxRangeY = -1;                // units to the character beyond which the enemy gives up: sideways with `OnlyY`; up or down with `OnlyX`; 0 or less: it never does
     public Vector2 offsetTargetPosition;                        // from the character to where it stops
     public EnemyAttackSetType attackSet;
     public int attackIndex;

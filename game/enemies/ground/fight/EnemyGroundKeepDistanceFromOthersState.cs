@@ -2,7 +2,7 @@
 public partial class EnemyGroundKeepDistanceFromOthersState : EnemyPositioningState
 {
     const float maxWaitingTime = 0.1f;                          // most seconds between two decisions
-    const float TurnDistanceRatio = 1.75f;                      // if its place is farther away than this many times the distance at which it slows down, it faces the place, not the hero
+    const float TurnDistanceRatio = 1.75f;                      // the enemy faces its place in line, not the hero, while that place is farther than this many times `distanceWhenStartSlowing`
     const string SoundOrigin = "Event from Statemachine, state EnemyGroundKeepDistanceFromOthersState";
 
     public bool canAttack = true;                               // even while it waits in line

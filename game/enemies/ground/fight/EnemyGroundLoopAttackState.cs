@@ -3,8 +3,8 @@ using static MobileInputParam.OverrideStickParam;
 /// An enemy stands and keeps attacking: with a flame, a stream of shots, a spin. If a hero steers it, it goes on for as long as he holds the button.
 public partial class EnemyGroundLoopAttackState : EnemyLoopAttackState
 {
-    const float MAX_FRAME_WAIT_ANIM = 60;                       // seconds that the attack waits for its clip at most
-    const int HoldCheckSteps = 4;                               // physics steps before the end in which a held button makes the attack longer
+    const float MAX_FRAME_WAIT_ANIM = 60;                       // seconds, not frames: how long the attack waits for its clip at most
+    const int HoldCheckSteps = 4;                               // physics steps: if the button is held this close to the end of the attack, the attack goes on
 
     // An effect that is shown together with `goToActivateDuringLoop`.
     public string fxToSpawn = "";
@@ -95,7 +95,7 @@ public partial class EnemyGroundLoopAttackState : EnemyLoopAttackState
         FxSpawner.SpawnFx(fxToSpawn, controller, ReceiveEffect);
     }
 
-    // The effect arrives a little later than it is asked for, maybe too late.
+    // The effect must be loaded first, so it may arrive only after the attack has ended.
     void ReceiveEffect(SceneObject effect)
     {
         if (effect == null) return;

@@ -1,4 +1,4 @@
-// How an enemy gets to a hero: to a place beside him, or after him, up to a bough and down again.
+// How an enemy gets to a hero: it walks to a free place beside him, or follows him up to a bough and down again.
 public abstract partial class EnemyPositioningState
 {
     const float MinWalkingSpeed = 0.5f;                         // units a second; if it is slower, it faces the hero, not its goal
@@ -8,7 +8,7 @@ public abstract partial class EnemyPositioningState
     /// Returns null when all places are taken or out of reach.
     protected FightZone FindZone() => VisibilityUtility.GetBestFightZone(controller, Fight, ref sizeCategory, randomXValue);
 
-    /// Claims that place and goes there, or to the place's hero himself.
+    /// Reserves a place beside a hero for this enemy, and walks there. With `toHeroHimself`, it walks right up to the hero.
     protected void HeadFor(FightZone zone, bool toHeroHimself = false)
     {
         var outward = new Vector2(zone.targetDirection, 0);

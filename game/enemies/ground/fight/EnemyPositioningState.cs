@@ -33,7 +33,7 @@ public abstract partial class EnemyPositioningState : EnemyState
         return mayAttack && isAble && !IsPlayingTag("Uturn") && controller.PerformUturn <= 0 && TryAttack() || reels;
     }
 
-    // Enemies that can fly don't dive from the ground: a dive needs room to fall.
+    // Enemies that can fly may not choose the attacks in `diveAttackSets` here: on the ground, they have no room to dive.
     bool TryAttack() => VisibilityUtility.AttackPlayerCheck(controller, ref sizeCategory, ref Fight.attackWaitTime, StateNames.Attack, false,
             StateMachine is EnemyGroundAndAirStatemachine ? diveAttackSets : null, -1, true)
         || Fight.specialBehaviors.CheckGoToSpecialBehavior(controller, ref sizeCategory, Clock.Step);

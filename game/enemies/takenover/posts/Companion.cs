@@ -14,7 +14,7 @@ public class Companion : Behaviour, IFxReferences, IPreloads
 
     AI2DController wildBody, steeredBody;
     int postIndex = -1;
-    float lostFor;                                          // seconds since it was lost
+    float lostFor;                                          // seconds since the beast was beaten, fell into a gap or was left behind
 
     public List<string> FxReferences => [arrivalFx];
 
@@ -62,7 +62,8 @@ public class Companion : Behaviour, IFxReferences, IPreloads
         return false;
     }
 
-    // A hero who is brought to a friend doesn't run past the posts in between, so a post also counts once all heroes are nearer to it.
+    // Whether all heroes are nearer to this post than to the given place. The heroes then count as having passed the post:
+    // a hero who is brought to a friend doesn't run past the posts in between.
     bool AreAllNearer(int index, Vector3 than)
     {
         foreach (var hero in PlayerNetSpawner.SpawnedPlayers)

@@ -3,7 +3,7 @@ public class SaddleLantern : Behaviour
 {
     const float MinFlameSize = 0.3f;                            // share of the flame's full size
     const float SlowBlinkRate = 3, QuickBlinkRate = 9;          // blinks a second
-    const float SwellAmount = 0.4f, ShrinkRate = 1.2f;          // share by which it grows with each tick; share that it shrinks a second
+    const float SwellAmount = 0.4f, ShrinkRate = 1.2f;          // share by which flame and glass grow each time the lantern ticks; share by which they shrink in a second
 
     public AI2DController body;
     public Transform flame, glass;

@@ -1,6 +1,6 @@
 public partial class AssetBundleCustomManager
 {
-    /// A bundle of templates. The first one gets its baked animations.
+    /// A bundle of templates. After loading, the first template gets its baked animations.
     public class CustomAssetBundle_Prefab(string _BundlePath, AssetBundleType _BundleType) : CustomAssetBundle<SceneObject>(_BundlePath, _BundleType)
     {
         /// Whether something in the current or coming level needs this bundle, even if the level doesn't list it.

@@ -8,7 +8,7 @@ public partial class DestructibleGPE
     public bool crushAttackOnly, isPellwinOnly;
     public bool noPlayerCanHit;                             // no character's blow breaks it, only hazards do
 
-    /// The last character whose blow reached the block. Hazards that hit it later count as theirs.
+    /// The last character whose blow reached the block. If a hazard hits the block later, that counts as another blow by this character.
     public Custom2DController LastAttacker { get; private set; }
 
     Vector2 collisionDirection;

@@ -27,7 +27,7 @@ public partial class DestructibleGPE
     }
 
     // Overridden in content/things/Barriers.cs.
-    public float physicDuration = 5;                        // seconds from the burst to its end
+    public float physicDuration = 5;                        // seconds that the burst lasts
     public float physicForce = 1, physicTorqueForce = 2;
     public float randomForceRatio = 0.2f, omniForceRatio = 0.5f;
     public float fadeOutRatio = 0.5f;                       // the share of the burst after which the pieces fade

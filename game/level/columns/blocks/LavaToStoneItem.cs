@@ -106,7 +106,7 @@ public class LavaToStoneItem : Behaviour, IFxReferences
     static Custom2DController AttackerBehind(Collider blow) =>
         blow.Get<FightCollider>().Is(out var weapon) && weapon.attachedGameObject != null ? weapon.attachedGameObject.Get<Custom2DController>() : null;
 
-    // ---- looks and states
+    // ---- appearance and states
 
     public bool IsParentNotlinked() => !isRoot && parentItem != null && !parentItem.isLinkedToTheRoot;
 

@@ -5,7 +5,7 @@ public class FlyModeActivable : ReferenceActivable
     public float maximumTimeFlyMode = 10;           // seconds
     public bool changeRechargeFlyModePerSecond;
     public float newRechargeFlyModePerSecond;
-    public bool setStateMachineToFlyMode = true;    // they take off at once
+    public bool setStateMachineToFlyMode = true;    // heroes take off at once, if the rule `AlwaysFlyMode` is active
 
     public override Type[] CompatibleTypes => ObjectOrComponent<PlayerControllerCustom>();
 

@@ -11,7 +11,7 @@ public class InputNeededFromEveryOneActivable : Activable
     public bool isAxis;
     public AxisInputParameters axisParam = new();
     public InputVisual.GlyphEntry.GlyphType glyphType;
-    public bool separatedForEachPlayer;             // each player has a separate count, and the next four fields decide how it ends
+    public bool separatedForEachPlayer;             // counts each player's presses separately. The next four fields are only used if this is on
     public float neededPlayerCountRatio;            // share of the players who must be done when the time is up
     public int numberOfInputsNeededPerPlayer;
     public float cutQTEAfterRatioOfSuccess = -1;    // share of the players whose success ends it early; below 0, it runs to the end

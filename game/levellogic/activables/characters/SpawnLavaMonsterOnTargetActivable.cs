@@ -3,7 +3,7 @@ public class SpawnLavaMonsterOnTargetActivable : ReferenceActivable
 {
     [Needed] public SceneObject toSpawn;
     public int perBoneCount;
-    public string[] exeptions = [BoneFollowersRoot.RootName];   // bones that stay bare
+    public string[] exeptions = [BoneFollowersRoot.RootName];   // names of bones that get no embers
 
     public override Type[] CompatibleTypes => [typeof(SceneObject), typeof(Reference), typeof(Custom2DController), typeof(BoneFollowersRoot)];
 

@@ -2,7 +2,7 @@
 public class LatchActivable : Activable
 {
     [Needed] public Activable activable;
-    public bool activate = true;                    // if off, it deactivates the other one
+    public bool activate = true;                    // if off, `activable` is deactivated instead
 
     public override void Activate() => Set(activable, activate);
 }

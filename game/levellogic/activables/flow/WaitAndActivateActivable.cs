@@ -1,13 +1,13 @@
-/// Goes through a list of activables with a wait before each, once for each of its targets. It does the same when deactivated,
-/// and a new run doesn't stop earlier ones.
+/// Switches activables on or off, one after the other, with a wait before each. The whole list runs once for each object in `references`.
+/// The list also runs when this activable is deactivated, and a new run doesn't stop earlier ones.
 public class WaitAndActivateActivable : ReferenceActivable
 {
     public class Activation
     {
-        public float sequentialDelay;               // seconds after the step before; at least a frame
+        public float sequentialDelay;               // seconds to wait before this activation; at least a frame
         [Needed] public Activable activable;
         public bool activate = true;
-        public bool overrideReference;              // from then on, the activable acts on the target of this run
+        public bool overrideReference;              // the target for which the list is being run replaces the activable's own targets, for good
     }
 
     public Activation[] activation = [];

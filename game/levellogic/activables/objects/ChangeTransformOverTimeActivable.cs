@@ -1,5 +1,5 @@
 /// Rotates and scales objects to new values. Deactivating it stops the change where it is.
-/// Of several objects only the last one keeps changing, unless `instant` is on.
+/// Over time, it can change only one object: the last in the list. With `instant`, it changes all of them.
 public class ChangeTransformOverTimeActivable : ReferenceActivable, IChecked
 {
     public bool changeRotation;

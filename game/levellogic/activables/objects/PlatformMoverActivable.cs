@@ -44,7 +44,7 @@ public class PlatformMoverActivable : ReferenceActivable, IChecked, PrefabPool.I
     public void OnRelease()
     {
         OnDisabled();
-        moverData.Clear();                          // the pool may hand it out somewhere else next time
+        moverData.Clear();                          // forgets where the platforms started, because the pool may reuse this object in another place
     }
 
     public void InitPlatformMover(PlatformMover mover)

@@ -1,7 +1,7 @@
 using RaskoToTavikLib;
 using Tavik.Visual;
 
-/// Changes the look of the scene, either directly or through a sphere whose strength follows a curve.
+/// Changes the look of the whole scene, or only of a round zone. In a zone, a curve says how strong the new look is over time.
 public class ArtSettingActivable : Activable
 {
     public enum ArtSettingActivationType { Direct = 0, DirectAutoKill = 1, Sphere = 2 }
@@ -9,7 +9,7 @@ public class ArtSettingActivable : Activable
     public ArtSettingActivationType actionType;
     public ArtSetting artsetting;                   // if not set, the one on this object
     public ArtSettingSphere artSphere;              // if not set, the one on this object
-    public Curve intensityDuringTime;               // strength of the sphere, by share of the time
+    public Curve intensityDuringTime;               // strength of the sphere; the curve's input is the share of `changesDuration` that has passed
     public float changesDuration = 3;               // seconds
     public bool enableShpereAtStartAndDisableAtEnd = true;
 

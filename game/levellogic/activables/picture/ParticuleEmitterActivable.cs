@@ -3,7 +3,7 @@ public class ParticuleEmitterActivable : Activable
 {
     public float delay;                             // seconds
     public List<ParticleSystem> particleSystemToEnable = new(), particleSystemToDisable = new();
-    public EngineObject childsParticleSystemsToEnable, childsParticleSystemsToDisable;      // objects or references: all particle systems below them in the hierarchy count too
+    public EngineObject childsParticleSystemsToEnable, childsParticleSystemsToDisable;      // objects, or a `Reference` to objects: their particle systems, and all those below them in the hierarchy
 
     public override void Activate() => CallLater(nameof(EffectiveActivate), delay);
     public override void Deactivate() => CallLater(nameof(EffectiveDesactivate), delay);

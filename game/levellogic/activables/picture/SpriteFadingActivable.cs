@@ -19,7 +19,7 @@ public class SpriteFadingActivable : ReferenceActivable
         Prepares<SpriteRenderer>(InitSpriteRenderer);
         ActsOnAllBelow<SpriteRenderer>(ActivateRenderer);
         base.OnEnabled();
-        if (!fading.IsRunning) fades.Clear();       // they ended when the object was switched off
+        if (!fading.IsRunning) fades.Clear();       // unfinished fades ended when the object was switched off
         fades.EnsureCapacity(startingValues.Count);
     }
 

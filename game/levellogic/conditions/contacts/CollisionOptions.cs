@@ -4,7 +4,7 @@ using RaskoToTavikLib;
 public class CollisionOptions
 {
     public LayerMask layers;                        // if empty, nothing counts
-    public bool isTrigger = true;                   // on: trigger contacts count; off: solid ones do, if the owner of these options can notice them
+    public bool isTrigger = true;                   // only for `CollisionSwitchCondition`: trigger contacts count; if off, solid contacts count instead
     public bool controllersOnly;                    // only characters count; the next five fields and `transformToo` need this
     public CustomControllerType controllerType;
     public bool friendsToo;                         // computer-played heroes count too
@@ -64,7 +64,7 @@ public class CollisionOptions
         return false;
     }
 
-    /// Returns mistakes in these options that would keep everything from counting. `owner` keeps the options in `field`.
+    /// Returns mistakes that would make the zone ignore everything. `field` is the name under which `owner` keeps these options.
     public IEnumerable<Mistake> Mistakes(Component owner, string field, bool watchesCenter = false)
     {
         if (owner.GetBelow<Collider>(true) == null) yield return new(field, "has no zone: give the object a collider");

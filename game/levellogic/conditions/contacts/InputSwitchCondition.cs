@@ -120,7 +120,7 @@ public class InputSwitchCondition : SwitchCondition, IChecked
 
     void ShowGlyph(Custom2DController reader)
     {
-        if (textRenderer == null) MakeGlyph();      // the HUD may have come after the level
+        if (textRenderer == null) MakeGlyph();      // tries again, because the glyph needs a text from the HUD, which may be loaded after the level
         waitingForInput = true;
         if (inputRenderer == null || textRenderer == null) return;
         InputVisual.GetGlyph(out var glyph, reader.PlayerInput, actionNeeded, isAxisInput, glyphType);

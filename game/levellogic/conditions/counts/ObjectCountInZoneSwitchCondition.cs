@@ -47,7 +47,7 @@ public class ObjectCountInZoneSwitchCondition : SwitchCondition, IChecked
         OnConditionChanged(holds, false);
     }
 
-    // Things can change their layer in here, and then no longer count.
+    // A thing can change its layer while it is in the zone. Then it may no longer count.
     int CountThings()
     {
         objects.Clear();

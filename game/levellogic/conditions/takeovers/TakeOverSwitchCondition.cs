@@ -6,8 +6,8 @@ public abstract class TakeOverSwitchCondition : SwitchCondition
 
     protected readonly HashSet<SceneObject> controlledEnemies = new();
 
-    /// Remembers the body that the hero steers, if the enemy is from our spawners.
-    /// The spawners' references may already contain that body instead of the enemy.
+    /// Remembers an enemy that a hero takes over, and returns true, if the enemy comes from one of the spawners in `references`.
+    /// Some enemies have a twin that the hero steers instead. The spawner then lists either the enemy or the twin, so this looks for both.
     protected bool TryRecord(SceneObject enemy)
     {
         var controlled = enemy.Get<ControllableEnemy>().Is(out var controllable) ? controllable.controlledGameObject : null;

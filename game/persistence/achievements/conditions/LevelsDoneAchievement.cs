@@ -1,4 +1,4 @@
-/// The level that has just ended is the named one.
+/// Passes if the level that has just ended is the one named in `LevelFinish`.
 public class LevelsDoneAchievement : Achievement
 {
     public string LevelFinish = "";

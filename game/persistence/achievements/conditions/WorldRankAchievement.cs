@@ -1,5 +1,5 @@
 /// In some world, the players got the required rank in enough levels.
-/// Levels are counted in the order of the save, until one of that world doesn't have the required rank.
+/// Levels are counted in the order of the save. At the first one without the required rank, counting stops.
 public class WorldRankAchievement : Achievement
 {
     public List<UnlockableRank> worldRank = new();

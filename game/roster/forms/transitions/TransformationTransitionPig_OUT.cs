@@ -1,7 +1,7 @@
 /// The pig stops rolling and turns upright before it becomes the hero again.
 public abstract class TransformationTransitionPig_OUT : TransformationTransition
 {
-    const float StoppingDrag = 99, UprightRate = 5;             // drag that stops the roll; share of the tilt removed per second
+    const float StoppingDrag = 99, UprightRate = 5;             // drag that stops the roll; the higher, the faster the pig turns upright
 
     float? lastAngDrag;
 

@@ -44,7 +44,7 @@ public class BossLifeBarInfo
         HangNotches();
     }
 
-    // Puts each notch where the bar ends when that share of the life is left.
+    // Each notch has a share of the boss's life in `notchShares`. Puts the notch where the bar ends when that much life is left.
     void HangNotches()
     {
         for (int i = 0; i < notches.Length; i++)

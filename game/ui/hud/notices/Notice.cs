@@ -13,7 +13,7 @@ public class Notice : Behaviour
     [NotStored] public Transform subject;       // something in the level that players should look at while reading
     [NotStored] public Rect place;              // the area that it takes on the board
     [NotStored] public bool isPlaced, isHigh, wasShown;
-    [NotStored] public float inTheWayFor;       // seconds for which it has been in the way
+    [NotStored] public float inTheWayFor;       // seconds for which the notice has covered something that players should see
     [NotStored] public bool isUnread;           // nobody has begun to read it, so it may move at once
     [NotStored] public float lastShown;         // time at which it was last shown
 

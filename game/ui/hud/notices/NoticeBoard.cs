@@ -1,5 +1,6 @@
 /// Keeps dialogs, hints and banners from covering the play or one another. They lie one above the other at the lower edge, where the ground is;
-/// notices that aren't about the play hang below the lanterns. A notice moves to the other edge if it would hide a hero, his light in the Underworld, the ground
+/// notices that aren't about the play hang at the upper edge, below the paper lanterns with the heroes' faces.
+/// A notice moves to the other edge if it would hide a hero, his light in the Underworld, the ground
 /// below him, a boss's face or the thing that it is about. Over a level's results, all notices hang at the upper edge.
 /// A hint also keeps clear of awake foes, buttons over things, and the eyes that look out of pits.
 public class NoticeBoard : Behaviour
@@ -7,11 +8,11 @@ public class NoticeBoard : Behaviour
     public float margin = 10, gap = 2;          // units
     public float bossBarHeight, nameCardHeight, secondLineHeight; // units taken by the boss's bar; by a name card; by the card's second line
     public float feetTolerance = 8;             // units of a hero's feet that a notice may cover, or it would move whenever the camera bobs
-    public float groundSearchRange = 40, fallTime = 4; // units in the level; seconds. After up and down have changed places, falling heroes count as being where they will land
+    public float groundSearchRange = 40, fallTime = 4; // units below a falling hero in which his landing place is looked for; seconds after gravity turns over in which notices don't hide that place
     public float subjectSize = 30;              // units kept free around the thing that a notice is about
     public float lightSize = 24;                // units kept free around the light that carries a hero in the Underworld
     public float bossNameY = 60, bossNameX = -206;             // where a hint takes the place of the boss's name: units from the lower edge; units from the middle of the screen
-    public float topMarginBesideLanterns = 104; // units that a hint leaves free at the upper edge, beside the lanterns, if there is only one hero
+    public float topMarginBesideLanterns = 104; // units that a hint leaves free at the upper edge if only one hero plays: there is room beside his lantern on the HUD
     public float lanternWidth = 256, findCountsWidth = 450;    // units taken at the upper corners: by the lanterns; by the counts of pips and keys
     public float pauseNameWidth = 440;          // units taken by the title of the pause, at the upper left
     public float backButtonWidth = 578;         // units from the left edge: in the options, notices lie at the foot of the screen, beside the Back button
@@ -123,9 +124,9 @@ public class NoticeBoard : Behaviour
     bool IsInTheWay(Notice notice, bool high)
     {
         if (PauseManager.IsPaused || !Camera.Main.Is(out var camera)) return false;
-        if (high && notice.staysPut && (isUpsideDown || PlayerNetSpawner.AnybodyChooses)) return true;      // the lanterns of heroes who may join are unfolded there
+        if (high && notice.staysPut && (isUpsideDown || PlayerNetSpawner.AnybodyChooses)) return true;      // while a beaten player chooses a new hero, the heroes' labels need the upper edge
         if (!high && notice.staysPut && (PlayerUI.Current.AreTouchControlsShown || WatchedThings.RisingThings.Count > 0)) return true;
-        bool isWalkedAt = high == isUpsideDown;                 // on the side of the ground, a notice also hides what a hero walks towards; on the other side, only the hero himself
+        bool isWalkedAt = high == isUpsideDown;                 // at the heroes' feet, a notice is already in the way if they might walk into it; over their heads, only if it covers them
         var place = notice.isPlaced && notice.isHigh == high ? notice.place : FreePlace(notice, high);
         if (notice.subject != null && place.Grown(subjectSize).Contains(Seen(notice.subject.Position))) return true;
         foreach (var hero in PlayerNetSpawner.SpawnedPlayers)

@@ -36,7 +36,7 @@ public static class WatchedThings
         }
     }
 
-    /// Whether any of the things in `Circles` is on screen, so that nobody has time to read.
+    /// Whether any of the things in `Circles` is on screen. If so, players have no time to read.
     public static bool IsAnyOnScreen => Circles.Exists(static each => PlayerCamera.IsInCamera(each.Middle));
 
     static void Add(DeadSoul light)

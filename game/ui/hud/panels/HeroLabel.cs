@@ -1,4 +1,4 @@
-/// The label beside a hero's lantern: his gauges, or instead of them what a player can do for him.
+/// The label beside a hero's lantern. It shows his gauges or, in their place, an offer to players: to play this hero, or to revive him.
 /// A waiting hero has no label, but a small gauge below his lantern.
 public class HeroLabel : Behaviour
 {

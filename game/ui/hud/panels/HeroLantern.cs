@@ -25,7 +25,7 @@ public class HeroLantern : Behaviour
     DampedSwing hitSwing;
     float life;
     bool wasChosen, wasDead;
-    float labelShare;                           // share of the label's room that is kept free now
+    float labelShare;                           // how much room the lantern leaves for its label now: 0 is none, 1 is the whole label
 
     /// The room that the lantern takes on the string, in units from its hook.
     public float WidthLeftOfHook => lanternAndLabel.LocalScale.X * radius;

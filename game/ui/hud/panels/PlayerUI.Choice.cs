@@ -1,6 +1,6 @@
 using static PlayerUIData;
 
-// Heroes are chosen on their panels, in the middle of play. Without a HUD, nothing is shown and no hero is hidden.
+// Heroes are chosen on their panels, in the middle of play. Without a HUD, no panels are shown, and no hero counts as locked.
 public partial class PlayerUI
 {
     public enum CharacterSelectionMode { FreeCharacterSelection = 0, AlwaysSelectNextCharacter = 1 }
@@ -24,7 +24,7 @@ public partial class PlayerUI
 
     static ControllerUIData SlotDataOf(int slot) => instance != null && (uint)slot < instance.controllerUIData.Length ? instance.controllerUIData[slot] : null;
 
-    // ---- free, about to be chosen, taken
+    // ---- whether a hero is free, about to be chosen, or taken
 
     public static bool GetPlayerChoosed(int index) => Panel(index) is { choosed: true };
     public static bool GetPlayerPreChoosed(int index) => Panel(index) is { prechoosed: true };
@@ -40,7 +40,8 @@ public partial class PlayerUI
         Show(SlotDataOf(hardwareIndex)?.playerIconPreviewInstance, false);
     }
 
-    /// The panel changes a moment later, but not during a pause. If two opposite calls come within that moment, the later one counts.
+    /// The panel changes a moment later. During a pause, it changes only after the pause.
+    /// If two opposite calls come within that moment, the later one counts.
     public static void SetPlayerChoosed(int index, bool active, int hardwarePlayerIndex)
     {
         if (Panel(index) is not { } panel) return;
@@ -146,7 +147,8 @@ public partial class PlayerUI
 
     // ---- a free hero is pointed out
 
-    /// The tutorial comes once in a level, and never in one that was finished before.
+    /// Points out a free hero. With `displayFirstTimeTutorial`, new players get a tutorial about this:
+    /// once in a level, and never in a level that was finished before.
     public void EnablePlayerPortraitCallToAction(int playerIndex, bool displayFirstTimeTutorial)
     {
         var panel = playerUIData[playerIndex];

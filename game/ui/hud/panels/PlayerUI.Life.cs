@@ -35,7 +35,7 @@ public partial class PlayerUI
 
     static void SetLength(Transform bar, float share) => bar.LocalScale = bar.LocalScale with { X = share };
 
-    // The lost part starts at least at the life before the hit. Its own old value may be lower if the hero was healed since.
+    // Shows the lost part of the gauge up to the life before this hit, or farther if it still shows an earlier hit.
     void ShowLostLife(Image lost, float from, float to, ref Routine running)
     {
         running.Stop();

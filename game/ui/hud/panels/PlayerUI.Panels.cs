@@ -141,7 +141,7 @@ public partial class PlayerUI
     {
         if (PlayerNetSpawner.EntryOf(index) is not { } hero) return false;
         bool lives = character != null && !character.IsDead;
-        bool isBeaten = character != null && !lives && hero.choosed;            // the hero of a beaten computer friend may be free again, with life left, while the body still lies there
+        bool isBeaten = character != null && !lives && hero.choosed;            // needs `choosed`: the body of a beaten computer friend may still lie there when its hero is free again
         bool isChosen = lives || !isBeaten && hero is { choosed: true, HasLife: true };
         SetPlayerChoosed(index, isChosen, lives ? character.playerIdInputs : hero.controllerIndex);
         SetPlayerDead(index, isBeaten || !hero.HasLife);

@@ -63,7 +63,7 @@ public partial class PlayerUI
         for (int index = 0; index < Panels.Length; index++) NotFullManaFx(index);
     }
 
-    // ---- once in a save, a hint explains power
+    // ---- the hint that explains power, shown only once for each save
 
     /// Shows a hint with the button that uses power. `reader` is the player whose gauge is full.
     public void PowerUpTutorialCheck(InputPlayer reader = null)

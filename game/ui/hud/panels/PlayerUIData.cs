@@ -38,7 +38,7 @@ public class PlayerUIData
 
     const float WaitingAlpha = 0.5f;                            // opacity of the portrait while nobody plays the hero
     const float BlinkTime = 0.5f, LongestBlink = 999;           // seconds
-    const float ShakeTime = 1, ShakeSpeed = 10, ShakeReach = 34;        // seconds; speed of the shaking; canvas units, which are small
+    const float ShakeTime = 1, ShakeSpeed = 10, ShakeReach = 34;        // how the power gauge shakes: for how many seconds; how fast; how far, in canvas units
     const int FlashCount = 5;
 
     Routine respawnFeedbackCoroutine, shakeNoMana, lifeBarDamageObjectFlashingRoutine;

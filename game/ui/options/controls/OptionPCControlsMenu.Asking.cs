@@ -15,7 +15,7 @@ public partial class OptionPCControlsMenu
     BindingListener inputMapper, mouseInputMapper;              // the second one listens for mouse buttons while the first listens for keys
     ChangeImgDependingOnAction asked;
     Binding replacedBinding;
-    Binding clashingBinding;                                    // a choice that already does something else: choosing it again confirms it
+    Binding clashingBinding;                                    // the chosen key, if it already does something else: players press it again to confirm
     bool isKeyTaken;
     Routine hideDialog;
 
@@ -62,7 +62,7 @@ public partial class OptionPCControlsMenu
 
     static bool IsSpare(Binding binding) => Input.Action(binding.Action) is { RepeatsAnotherAction: true };
 
-    /// If the key already does something else, asks once more. Pressed again, it does both.
+    /// If the key already does something else, asks the player once more. If he presses the same key again, it does both things from then on.
     bool AllowsClash(Binding binding, Binding other)
     {
         if (menuActions.Contains(binding.Action) != menuActions.Contains(other.Action) || IsSpare(other) || sameKeyActions.Any(each => each.action == other.Action)) return true;

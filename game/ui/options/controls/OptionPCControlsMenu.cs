@@ -6,7 +6,7 @@ public partial class OptionPCControlsMenu : OptionGlobalSubMenu
     public Button[] playersButton = [];
     public Image[] playersButtonOrnement1 = [], playersButtonOrnement2 = [];
     public Button joystickButton, keyboardButton, noControllerButton;
-    public SceneObject[] controlTypeOrnement = [];              // for none, pad and keyboard
+    public SceneObject[] controlTypeOrnement = [];              // ticks beside the buttons for no device, pad and keyboard
     public SceneObject keyBindingHolder, joypadNameGameObject, noControllerAssignedPanel;
     public Text joypadNameText;
     public Dropdown joypadCombo;

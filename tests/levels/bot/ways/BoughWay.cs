@@ -56,7 +56,7 @@ public static class BoughWay
 
     static bool Stands(Bot bot) => bot.Hero.Is(out var hero) && hero.IsGrounded;
 
-    static bool IsInTheMoss(Bot bot) => bot.Place is { X: > 80, Y: < -12 } || Stands(bot) && bot.Place.Y < -10;          // the last part: on the log in the moss
+    static bool IsInTheMoss(Bot bot) => bot.Place is { X: > 80, Y: < -12 } || Stands(bot) && bot.Place.Y < -10;          // the second condition is for heroes on the log in the moss
 
     static Vector2 Eyes(Vector2 place) => Brondelix.Content.LevelPart.World(place.X, place.Y + 8);
 
@@ -80,7 +80,8 @@ public static class BoughWay
         _ => (new(422, -16), [RollOnto(bot, 434), bot.Run(488), Bot.Hold(Buttons.None, 60), bot.Run(508)]),
     };
 
-    // Strikes the lost button until it lies on the plate. If there is no ground behind it to stand on, knocks it over the edge: it comes back.
+    // Strikes the thing until it lies on the plate.
+    // If the bot has no ground to stand on behind the thing, it knocks the thing over the edge: a pot that falls returns to its place by itself.
     public static Steps RollOnto(Bot bot, float plate, string thing = "LostButton")
     {
         var button = Scenes.FindAll<Grabbable>().Where(each => each.Name == thing).MinBy(each => MathF.Abs(Bot.PlaceOf(each).X - plate));

@@ -140,7 +140,8 @@ public static class ClayWay
         }
     }
 
-    // The hot clay may throw the hero over the brim, or a friend may pull it back to the shutter.
+    // Climbs to the brim, unless the hot clay throws the hero over the brim first.
+    // If a friend pulls him back in front of the shutter, he goes through it again.
     static Steps Climb(Bot bot)
     {
         while (bot.Place.Y <= 192)
@@ -152,7 +153,7 @@ public static class ClayWay
             }
             if (IsBeforeShutter())
                 foreach (var held in ThroughTheShutter(bot).Concat(bot.Run(749))) yield return held;
-            yield return Buttons.None;              // on the way from the last ledge to the brim
+            yield return Buttons.None;              // `Ledges` ends just below the top: waits a frame for the hero to get there
         }
         while (!IsOn(bot, (781, 193)) && bot.Place.X < 781) yield return Buttons.Right;
 
@@ -287,7 +288,7 @@ public static class ClayWay
     {
         while (bot.Place.X < 221)
         {
-            // Jumps over friends who stand there: one of them may have the leaf behind the others.
+            // Jumps over friends who stand in the way, or the hero with the mint leaf might be stuck behind them and couldn't cool the stones.
             for (int frame = 0; !IsAtBank(bot); frame++) yield return bot.Toward(136) | (frame % 120 > 90 ? Buttons.Jump : Buttons.None);
             foreach (var (from, floor, x) in new[] { (136f, 27f, 157f), (157, 30, 181), (181, 30, 205) })           // the floors are set low: a stone cooled on its way up stands lower
             {

@@ -30,7 +30,7 @@ public static class FingersWay
 
     static Steps Jumps => Bot.Hold(Buttons.Jump, 22).Append(Buttons.None).Concat(Bot.Hold(Buttons.Jump, 22)).Concat(Bot.Hold(Buttons.None, 60));
 
-    /// Leaps up there. After a fall, the bot bounces back up on springy caps.
+    /// Leaps to the place (`x`, `y`). After a fall, the bot bounces back up on springy caps.
     static Steps Up(Bot bot, float x, float y)
     {
         while (MathF.Abs(bot.Place.X - x) > 7 || bot.Place.Y < y - 4)

@@ -20,7 +20,7 @@ public static class HedgeWay
         }
     }
 
-    /// Runs there, and strikes every boot on the way.
+    /// Runs to the right as far as `until`, and strikes every boot on the way.
     public static Steps StrikeBoots(Bot bot, float until)
     {
         while (bot.Place.X < until)

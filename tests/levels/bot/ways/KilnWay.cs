@@ -77,7 +77,8 @@ public static class KilnWay
         }
     }
 
-    // Turns both wheels, and rides through before they have run back. If that was too slow, tries again.
+    // Turns both wheels, which shut two draughty windows, and rides the Potman past them before they open again.
+    // If that was too slow, tries again.
     static Steps Draught(Bot bot)
     {
         while (bot.Place.X > 98 || !bot.Hero.isControlled)
@@ -98,7 +99,7 @@ public static class KilnWay
             foreach (var held in MathF.Abs(bot.Place.X - 650) > 7 ? [bot.Toward(650)] : Bot.Hold(Buttons.Jump, 8).Concat(Bot.Strike(bot.Place.X > 650 ? Buttons.Left : Buttons.Right)).Concat(Bot.Strike(Buttons.Left))) yield return held;
     }
 
-    /// Rides there, and strikes foes on the way.
+    /// Rides the Potman to `x`, and strikes foes on the way.
     static Steps Trudge(Bot bot, float x)
     {
         float nearest = float.MaxValue;

@@ -36,7 +36,7 @@ public static class PanesWay
         }
     }
 
-    // Steers a flying beetle there. If it throws the hero off, gets on again.
+    // Steers a flying beetle to this place. If the beetle throws the hero off, he gets on again.
     static Steps Steer(Bot bot, float x, float y)
     {
         while (Vector2.Distance(bot.Place, new(x, y)) > 3)

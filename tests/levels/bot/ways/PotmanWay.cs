@@ -9,7 +9,7 @@ public static class PotmanWay
 
     public static Steps[] Onward(Bot bot) => [new PotmanPlayer(bot, Bench, Top).Answer(), bot.Run(346), bot.Run(376)];
 
-    /// Goes into the tube there, and waits until it lets the hero out.
+    /// Enters the post tube at x = `mouth`, and waits until it lets the hero out.
     public static Steps Post(Bot bot, float mouth)
     {
         var tube = Scenes.FindAll<PostTube>().MinBy(each => Vector2.Distance(Bot.PlaceOf(each), new(mouth, bot.Place.Y)));

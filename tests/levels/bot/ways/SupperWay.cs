@@ -34,7 +34,7 @@ public static class SupperWay
         while (bot.Hero != null) yield return Buttons.Left;
     }
 
-    /// Carries all berries from this side to the funnel, then rings and carries those from the other side.
+    /// Carries the berries on the floor and on the ceiling to the funnel. The bell takes the bot from one to the other.
     static Steps Garden(Bot bot)
     {
         const float funnel = 310, bell = 370;
@@ -113,7 +113,7 @@ public static class SupperWay
         for (int frame = 0; frame < 3; frame++) yield return Buttons.Strike | bot.Toward(x);
     }
 
-    /// Guards' caps stop all blows, so the bot rings, and strikes guards while they paddle on their backs.
+    /// Guards' caps stop all blows. So the bot rings the bell, which makes everything fall up. Guards then lie on their backs, and the bot can hit them.
     public static Steps Battle(Bot bot, float bell, float gate, float floor)
     {
         bool IsOver() => Scenes.FindAll<ClipActivable>().All(each => each.Name != "BudGate" || MathF.Abs(Bot.PlaceOf(each).X - gate) > 2 || MathF.Abs(Bot.PlaceOf(each).Y - floor) > 2 || each.IsActivated);

@@ -1,5 +1,5 @@
-/// The Centipede sits there, and his sore spot is open. If heroes break it, the next step begins; if they are too slow, he recovers a little, but the spot
-/// stays as sore as it is.
+/// The Centipede is tired and sits still, and heroes can strike his sore spot. If heroes break the spot, the next part of the fight begins.
+/// If heroes are too slow, he gets back some life, but the damage to the spot stays.
 public class CentipedeTired : EnemyState
 {
     const float FullLife = 999;
@@ -7,7 +7,7 @@ public class CentipedeTired : EnemyState
     public Collider weakness;
     public float maxLifeDuringTired = 5;
     public float tiredDuration = 5;                             // seconds
-    public float recoveredLifeRatio = 1 / 3f;                   // share of his life that he then gets back
+    public float recoveredLifeRatio = 1 / 3f;                   // if the heroes are too slow, he recovers to this share of his full life
     public SceneObject heart;                                   // shown while he recovers
     public Activable atEndActivable;
     public string tiredAnimName = "Tired", weaknessBrokenAnimName = "WeaknessBroken", returnToIdleAnimName = "TiredLoop_ToIdle";
@@ -60,7 +60,7 @@ public class CentipedeTired : EnemyState
         EndWith(returnToIdleAnimName, ResumeFight);
     }
 
-    // Little by little, so that players see on his bar what they have missed.
+    // Gives him back his life little by little, so that players see on his life bar that they were too slow.
     void Recover(float share)
     {
         var health = controller.HealthManager;

@@ -1,4 +1,4 @@
-/// The Centipede has had enough. The level decides what happens next.
+/// The Centipede is beaten. The level decides what happens next.
 public class CentipedeWaitingForDeathV2 : EnemyState
 {
     public Activable toActivateOnDeath, toDeactivateOnDeath;

@@ -1,4 +1,4 @@
-/// Between two attacks, the Centipede looks where heroes stand and chooses the next one.
+/// Between two attacks, the Centipede looks where heroes stand and chooses the next attack.
 public class FightTailV2 : EnemyState
 {
     const float TurnDistance = 6;                               // units from his middle beyond which he turns to a hero

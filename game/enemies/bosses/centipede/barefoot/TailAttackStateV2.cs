@@ -10,7 +10,7 @@ public class TailAttackStateV2 : TailStrikeState
         public Collider zone;
     }
 
-    const int PullOutsBeforeHint = 2;                           // times that he pulls his foot out at once, until the hint comes
+    const int PullOutsBeforeHint = 2;                           // the hint is shown when his foot has come free this many times in a row without getting stuck
 
     [HintName] public string hintID = "";                       // says that the foot gets stuck where nobody stands
 

@@ -80,7 +80,7 @@ public class SpitPoisonV2 : TailSummonState
     }
 }
 
-/// The Centipede only pretends to call helpers: nobody comes.
+/// The Centipede plays the clip of calling helpers, but nobody comes, whatever `numberToSpawn` says.
 public class SpawnEnemiesTailV2 : TailSummonState
 {
     public int numberToSpawn = 30;
@@ -94,7 +94,7 @@ public class SpawnEnemiesTailV2 : TailSummonState
     protected override bool SpawnsOneByOne => delayed;
 }
 
-/// Calls little embers into the arena. They like him.
+/// The Centipede calls little embers into the arena.
 public class SpawnLavaMonstersTailV2 : TailSummonState
 {
     public int numberToSpawn = 30;
@@ -102,7 +102,7 @@ public class SpawnLavaMonstersTailV2 : TailSummonState
     public string animName = "SpawnLavaMonsters";
     public float speed = 10;
     public Transform leftSpawningTarget, rightSpawningTarget;
-    public int maxLavaMonsterCountInMap = 15;                   // with more of them alive he calls no others
+    public int maxLavaMonsterCountInMap = 15;                   // while more embers than this are alive, the Centipede calls no new ones
 
     readonly List<SceneObject> lavaMonsters = new();
 
@@ -117,7 +117,7 @@ public class SpawnLavaMonstersTailV2 : TailSummonState
         lavaMonsters.Clear();
     }
 
-    /// Beaten ones are back in the pool, switched off.
+    /// Beaten embers don't count: they are back in the pool, switched off.
     public int CountLiving()
     {
         lavaMonsters.RemoveAll(static each => each == null || !each.ActiveInHierarchy);

@@ -6,7 +6,6 @@ public static class ComputerFriends
 {
     const float TimeLimit = 500;                    // seconds for a level
     const float MaxRunPerFrame = 12;                // units in a frame: nobody runs so fast, so a friend who gets farther was fetched
-    const float MinReportedAbsence = 2;             // seconds off screen; unused
 
     public static void OneFriend() => Play(1);
 

@@ -79,7 +79,7 @@ public static class BusyScreens
         Measure.Print("a frame of the title", Measure.TimeRounds(() => GameLoop.RunFrame(1 / 60.0)));
     }
 
-    /// How long the garden map takes to open, and then a frame of it, with every place open.
+    /// How long the garden map takes to open, and how long one of its frames takes once every place is open.
     public static void GardenMap()
     {
         Font.Standard = Brondelix.Content.Fonts.Make();

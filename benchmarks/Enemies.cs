@@ -53,7 +53,7 @@ public static class Enemies
         {
             var foe = EnemiesManager.SpawnEnemy(Creatures.Reference(kinds[i % kinds.Length]).Prefab, (guide.stations[level] + new Vector2(i * Wide / Crowd - 20, 0.3f)).WithZ(0));
             GameLoop.RunFrame(Clock.Step);
-            foe.Get<HealthManager>().invincible = true;     // rollers run into other foes too
+            foe.Get<HealthManager>().invincible = true;     // or rollers would beat other foes, and fewer foes would be measured
             if (i % 3 == 0 && foe.Get<AI2DController>().Is(out var sleeper)) sleeper.stateMachine.TransitionTo(StateNames.WaitForTrigger);
         }
         Measure.Print($"{Crowd} enemies of {kinds.Length} kinds, a third asleep, a frame of one step", Measure.TimeRounds(() => GameLoop.RunFrame(Clock.Step)).Minus(empty));

@@ -28,7 +28,7 @@ public static class HeroTransformations
         }
     }
 
-    static int changed;                                         // most heroes that were transformed at the same time
+    static int changed;                                         // the largest number of heroes that were transformed at the same time
 
     static List<double> PlayRound(Pad[] pads)
     {

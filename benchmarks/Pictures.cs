@@ -68,7 +68,7 @@ public static class Pictures
         }).ToArray();
     }
 
-    // Makes a mesh with this many corners, in bands like those of packed drawings.
+    // Makes a mesh with this many corners: a strip of triangles, like the meshes of packed drawings.
     static Mesh MakeMesh(int corners)
     {
         var mesh = new Mesh();

@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 public static class Saves
 {
-    /// How long the frames of a save take, from the first save on, with everything found and the longest possible ghost in every level.
+    /// Measures the longest frame while the game saves, in the worst case: everything is found, and every level has the longest possible ghost.
     public static void FramesWhileSaving()
     {
         Clock.IsStepped = false;

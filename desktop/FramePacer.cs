@@ -41,8 +41,8 @@ sealed class FramePacer
         Screen.FrameCap > 0 && !DisplayHoldsCap ? 1.0 / Screen.FrameCap :
         Screen.VSync && isVSyncIgnored ? 1.0 / FallbackRate : 0;
 
-    /// Starts watching again when the window has moved or come back into view: its display may set a pace now.
-    /// `rate` is in refreshes a second, 0 if unknown.
+    /// Checks again whether frames wait for the display. Call it when the window has moved or come back into view.
+    /// `rate` is the display's refreshes a second, or 0 if unknown.
     public void Restart(float rate) => (displayRate, isVSyncIgnored, watchedInterval) = (rate, false, -1);
 
     /// Notes how long a frame took, and how much of that it waited for the display. Some drivers don't wait as they should.
@@ -56,7 +56,7 @@ sealed class FramePacer
         if (++frames < WatchedFrames) return;
         frames = 0;
         double rate = displayRate > 0 ? displayRate / SwapInterval : FallbackRate;
-        bool waitsForAnotherDisplay = SwapInterval > 1 && shortestWait > TooLongFactor / rate; // a slower one, which would halve the frame cap
+        bool waitsForAnotherDisplay = SwapInterval > 1 && shortestWait > TooLongFactor / rate; // that display is slower than the window's, so only half as many frames as the cap allows would come
         isVSyncIgnored |= WatchedFrames / seconds > TooFastFactor * rate || waitsForAnotherDisplay;
     }
 }

@@ -139,7 +139,8 @@ sealed class Player : IDisposable
         Scenes.Load(scene);
     }
 
-    // A run with `--steady` doesn't keep real time, so the display's rate doesn't matter: each refresh may show a new frame.
+    // Rate 0 means that the display's rate is unknown: each frame is then shown for only one refresh.
+    // That suits a run with `--steady`, which doesn't keep real time.
     void FollowDisplay() => pace.Restart(options.HasSteadyFrames ? 0 : window.DisplayRate);
 
     // Waits for the frame cap, if there is one, and returns how many seconds the last frame took.

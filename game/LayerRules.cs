@@ -15,12 +15,12 @@ static class LayerRules
         NeverCollide(PlayerCharacterCollision, PlayerCharacterCollision, Ground, OnlyPlayerGround, SecondaryGround, SecondaryGroundCollider);
         NeverCollide(SecondaryGroundCollider, SecondaryGroundCollider, Ground, OnlyPlayerGround);
         NeverCollide(IgnoreRaycast, IgnoreRaycast, Player, Enemy, CharacterCollision, PlayerCharacterCollision, SecondaryGroundCollider);
-        NeverCollide(Water, Player, Enemy, CharacterCollision, PlayerCharacterCollision, SecondaryGroundCollider, IgnoreRaycast);   // ember slugs use this layer, and push only one another aside
+        NeverCollide(Water, Player, Enemy, CharacterCollision, PlayerCharacterCollision, SecondaryGroundCollider, IgnoreRaycast);   // despite the name, for ember slugs, which push only each other
         SetUpHitLayers();
         RestrictCollisions(Aura, Player, Enemy, Layers.Projectile, DamageToPlayer);
         RestrictCollisions(Soul, SoulGround, LevelDesign);
         RestrictCollisions(SoulGround, Soul);
-        RestrictCollisions(SoulMagnet, SoulMagnet); // such a wide circle on a hero must not set off zones
+        RestrictCollisions(SoulMagnet, SoulMagnet); // the soul magnet is a wide circle around a hero: it attracts souls, but must not set off zones
         RestrictCollisions(Finds, Player, Layers.Projectile, Magnet);
         RestrictCollisions(Magnet, Finds);
         RestrictCollisions(ArtSetting);             // zones of light are so large that they would touch half a level all the time; only the camera needs to find them
@@ -29,7 +29,7 @@ static class LayerRules
     static void RestrictCollisions(int layer, params int[] others) => NeverCollide(layer, [.. Enumerable.Range(0, 32).Except(others)]);
 
     // A character is hit through its hurt box alone, and a hurt box feels nothing but blows. Heroes strike on "PlayerFightCollider",
-    // enemies and traps on "DamageToPlayer"; only a projectile can be struck itself.
+    // enemies and traps on "DamageToPlayer". Blows pass through other blows, but heroes can strike projectiles.
     static void SetUpHitLayers()
     {
         int[] blows = [PlayerFightCollider, DamageToPlayer, Layers.Projectile, Player_HitPlayer];

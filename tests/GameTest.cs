@@ -6,8 +6,8 @@ public abstract class GameTest : IDisposable
     /// Everything that was logged as an error. A test that expects errors reads and clears it.
     protected readonly List<string> Errors = new();
 
-    // Runs before the fields of the first test class create anything. Everything that the game tells the engine
-    // at its start belongs to the state that each test begins with.
+    // Runs before any test class is created. First, the game tells the engine everything that it says at its start.
+    // Then the first call of `App.Reset` remembers this state, and each test begins with it.
     [ModuleInitializer]
     internal static void RememberFreshState()
     {

@@ -54,7 +54,7 @@ public static partial class Chaos
                     foreach (var pad in pads) PressRandomButtons(pad, dice, buttons);
                     PressRandomKeys(dice);
                     GameLoop.RunFor(Tick);
-                    App.IsQuitting = false;                     // players who press "quit" have to stay
+                    App.IsQuitting = false;                     // the benchmark goes on even if a random press has chosen "quit"
                 }
                 foreach (var pad in pads) ReleaseButtons(pad);
                 for (; told < errors.Count; told++) Console.WriteLine($"  from {name} in {Languages.Current}, {Screen.Width}x{Screen.Height}: {errors[told]}");

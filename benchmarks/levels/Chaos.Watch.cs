@@ -66,7 +66,7 @@ public static partial class Chaos
         if (one.StillTime > StillLimit) Stop(slot, "hasn't moved, whatever he pressed, for", one.StillTime);
     }
 
-    // Heroes who may be without control: they ride a beast, are a light on a thread, or are carried by a friend.
+    // Heroes may be without control while they ride a beast, hang from a light in the underworld, or are carried by a friend.
     static bool MayLackInputs(Custom2DController hero) => hero is AI2DController || SpecialRules.IsRuleActive(SpecialRules.RuleType.SoulMode)
         || hero.stateMachine.IsStateActive(StateNames.Control) || hero.stateMachine.IsStateActive(StateNames.Grabbed);
 

@@ -13,7 +13,8 @@ public static class ComputerFriends
 
     public static void ThreeFriends() => Play(3);
 
-    /// How often three friends are fetched in each of the other levels. `BRONDELIX_LEVELS="Kiln MFBoss"` picks levels.
+    /// How often three friends fall behind and must be brought to the player, in each of the other levels.
+    /// `BRONDELIX_LEVELS="Kiln MFBoss"` picks levels.
     public static void ThreeFriendsInOtherLevels() => PlayOtherLevels(3);
 
     public static void OneFriendInOtherLevels() => PlayOtherLevels(1);

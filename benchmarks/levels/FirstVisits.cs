@@ -1,6 +1,6 @@
 using Brondelix.Content;
 
-/// Compares how much life a beginner loses on a first visit to each level with how much the designer wants.
+/// Compares the life that a beginner loses on a first visit to each level with the loss that the designer wants.
 /// Each number is the average of several visits, each with another hero.
 /// `BRONDELIX_LEVELS="Kiln MFBoss"` picks levels.
 public static class FirstVisits

@@ -6,7 +6,7 @@ using Brondelix.Content.Puppets;
 public static class Journeys
 {
     const int Count = 1000, HeroesAtOnce = 40, ListedCount = 12;
-    const float SettlingTime = 0.4f, ExtraTime = 15, FerryInterval = 8; // seconds before an arrival counts; seconds allowed beyond twice the planned time; seconds between turns of the ferries
+    const float SettlingTime = 0.4f, ExtraTime = 15, FerryInterval = 8; // seconds before an arrival counts; seconds allowed beyond twice the planned time; seconds until the ferries turn back
     const float ArrivalDistance = 3, ExpectedSpeed = 20;            // units; units a second
 
     sealed class Journey
@@ -37,7 +37,7 @@ public static class Journeys
         Scenes.Load(scene);
         GameLoop.RunFor(1);
         Vector2 start = CheckPoint.GetLastCheckPoint().Transform.Position.Flat();
-        PlayerNetSpawner.MyInstance.Enabled = false;                // it would send away heroes that it hasn't called
+        PlayerNetSpawner.MyInstance.Enabled = false;                // or it would remove the heroes that this benchmark creates
         foreach (var hero in Scenes.FindAll<PlayerControllerCustom>()) hero.Object.Active = false;
         foreach (var guide in Scenes.FindAll<YardGuide>()) guide.Enabled = false;
         foreach (var post in Scenes.FindAll<HauntedPost>()) post.Enabled = false;

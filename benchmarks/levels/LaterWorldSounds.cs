@@ -5,7 +5,8 @@ public static class LaterWorldSounds
 {
     const int BlockCount = 12, LensCount = 6, CarrierCount = 4;
 
-    /// Clay that comes and goes, sunbeams that sweep over boughs, and heroes who are carried to and fro among them, all on screen. Nothing is drawn.
+    /// Clay that comes and goes, sunbeams that sweep over boughs, and heroes who are carried to and fro among them.
+    /// All of them are in the camera's view, but no pictures are drawn.
     public static void AColumnSixBeamsAndFourCarriers()
     {
         (GlobalParam.GlobalGameParam, GlobalParam.GlobalEditorParam, GlobalParam.FxList) = (GameTuning.Game, new(), new());

@@ -3,7 +3,8 @@ using Brondelix.Desktop;
 
 public static class LevelChanges
 {
-    /// The whole game without a window: how long the longest frame is during play, and how much memory is left in use after ten rounds.
+    /// The whole game without a window: how long the longest frame is during play,
+    /// and how much memory is still in use after the same two levels have been loaded ten times.
     public static void FramesAndMemory()
     {
         Clock.IsStepped = false;

@@ -1,8 +1,8 @@
 using System.Diagnostics;
 using Brondelix.Desktop;
 
-/// How long it takes to draw the title, and places all along the Lantern Orchard, without a graphics card:
-/// milliseconds of all cores, whatever else the machine is doing.
+/// How much processor time one frame takes without a graphics card: at the title, and at places all along the Lantern Orchard.
+/// The times of all processor cores are added up. Other programs on the machine don't count.
 public static class Places
 {
     const int Width = 640, Height = 360;

@@ -41,7 +41,7 @@ sealed class VisibleEvents
         foreach (var (who, now) in lastStates)
             if (last.TryGetValue(who, out var then) && Now - now.SetDownTime > HearingTolerance) NoteChanges(who, then, now);
         foreach (var (who, then) in last)
-            if (who is AI2DController { canDie: true } && who != null && !who.GetIsControllable() && then.Life > 0 && LifeOf(who) <= 0) NoteSight("foes beaten", who); // bosses that can't die sit down
+            if (who is AI2DController { canDie: true } && who != null && !who.GetIsControllable() && then.Life > 0 && LifeOf(who) <= 0) NoteSight("foes beaten", who); // some bosses live on at life 0
 
         int found = GlobalGameplayManager.singleton.Is(out var game) && game.adventureBehavior.Is(out var level) ? level.MapCollectedCoin + level.MapCollectedKey + level.MapCollectedScroll : 0;
         if (found > foundCount) NoteSight("finds", null);

@@ -56,7 +56,7 @@ public static class Ambience
         (a.backBlurIteration, a.backBlurOffset) = (2, 0.5f);
     });
 
-    /// Deep under water, or under roots where it is as still: the view sways a little.
+    /// Blue and dim, as deep under water. The view sways a little.
     public static readonly ArtSetting BlueDepth = MakeLook("Blue depth", a =>
     {
         a.lutTexture = new ColorGrade("Blue depth") { Dark = "#021030", Middle = "#2c7c98", Bright = "#d8fff6", Saturation = 0.8f, StrongColorsKept = 0.7f }.MakeTexture();
@@ -93,7 +93,7 @@ public static class Ambience
         (a.backBlurIteration, a.backBlurOffset) = (3, 1);
     }, ("#5a1c2400", 0), ("#6a222680", 0.3f), ("#8a3024b3", 1));
 
-    /// Over coals, in the colours of the drawings: night above, a glow from below, and a haze coloured by the fires.
+    /// Night over glowing coals: dark above, with an orange glow from below. The drawings keep their own colours.
     public static readonly ArtSetting Coals = MakeLook("Night over coals", a =>
     {
         a.skyColor = Color.Hex("#0e2029");

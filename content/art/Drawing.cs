@@ -16,7 +16,7 @@ sealed class Drawing : IDisposable
     /// Drawing units in one unit of the world. A hero is 300 drawing units high.
     public const float UnitsPerWorldUnit = 40;
 
-    const int TransparentMargin = 8;        // around each drawing, so that neighbours don't shine through when it is drawn small
+    const int TransparentMargin = 8;        // empty pixels around each drawing: many drawings share one texture, and without a gap, neighbours would show at the edges of small ones
     const byte VisibleAlpha = 24;           // 0 to 255: fainter pixels don't count when they lie outside the drawing's frame
 
     const string FarSuffix = "-far";
@@ -29,7 +29,7 @@ sealed class Drawing : IDisposable
     public readonly bool IsTileable;
     public readonly bool IsSharedByWorlds;  // drawings that levels of other worlds show too
     public readonly bool IsEnlarged;        // painted small and stretched in the game: clouds and hills that repeat sideways
-    public readonly bool IsCutOff;          // its frame cuts it off, and nothing in the file allows that
+    public readonly bool IsCutOff;          // whether the frame cuts off parts of the drawing, and the file doesn't say that this is meant
     public readonly int Padding;            // pixels on each side
     public readonly SKBitmap Picture;       // with the padding
 

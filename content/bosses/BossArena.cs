@@ -38,7 +38,7 @@ public abstract class BossArena(string name) : LevelPart("BossYard-" + name)
     /// Whether walls stop heroes at the ends. Off where something slides in from the ends, because it would push heroes against a wall.
     protected virtual bool HasWalls => true;
 
-    /// On if the way on starts inside the arena, because there is no land behind it. The arena's walls and its view then stay after the fight.
+    /// Whether there is no land beyond the arena. Heroes then leave from a place inside it, and its walls and its view stay after the fight.
     protected virtual bool IsDeadEnd => false;
 
     /// Activated once heroes may leave: when the boss is beaten, or later if something is left to do.
@@ -118,7 +118,7 @@ public abstract class BossArena(string name) : LevelPart("BossYard-" + name)
         // The cooldown after a hit is so short that blows of four heroes at once all count.
         boss.Off().Tuned<HealthManager>(WithBossBar).Tuned<FightComponent>(f => f.canReceiveDamageCooldown = 0.05f);
         foreach (var hint in boss.GetAllBelow<HintOnBlockedHits>(true)) hint.repeatAfter = 20;   // players under attack easily overlook it
-        // otherwise a boss who strides off the screen would freeze, and be drawn far from where he really is
+        // The boss is animated even off screen. If he froze there, he would be drawn far from where he really is.
         if (boss.GetBelow<CustomAnimator>(true).Is(out var body)) body.forceUpdateEvenNotVisible = true;
     }
 
@@ -130,7 +130,7 @@ public abstract class BossArena(string name) : LevelPart("BossYard-" + name)
 
     protected const float OwnSceneMiddleX = 150;    // units from the left end of that scene to its middle
 
-    const float FirstMarkX = 74, LanternX = 88, MarkSpacing = 12; // units from the scene's left end to where heroes begin, and to the lantern; units from one sign to the next
+    const float FirstMarkX = 74, LanternX = 88, MarkSpacing = 12; // x where heroes start; x of the lantern; units between two signs, which stand to the left of the heroes' start
 
     protected sealed override void Make()
     {

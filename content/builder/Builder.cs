@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Brondelix.Content;
 
-/// Builds the game's content, unless neither the code, a source nor a built file has changed since the last time.
+/// Builds the game's content, but only if the code, a source file or a built file has changed since the last build.
 public static class Builder
 {
     const long garbageLimit = 400 << 20;        // bytes that may be allocated before the garbage collector runs: enough to build one scene

@@ -11,7 +11,7 @@ internal sealed class ContentCompletion(Unit unit, Func<EngineObject, Unit> unit
     [KeepOnReset] static readonly ConcurrentDictionary<FieldInfo, bool> neededFields = new();
 
     readonly HashSet<object> seen = new(ReferenceEqualityComparer.Instance);
-    readonly Stack<Type> typesBeingFilled = new(); // types being filled in. An empty record never gets another of its own type, or this would never end
+    readonly Stack<Type> typesBeingFilled = new(); // types of the records that are being filled in. An empty field of one of these types stays null, or records inside records would never end
 
     public void Run()
     {

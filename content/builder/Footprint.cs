@@ -39,7 +39,7 @@ sealed class Footprint : EventListener
     public static void AddSource(string path)
     {
         lock (sources)
-            if (!sources.ContainsKey(path)) sources.Add(path, HashOf(path));    // as it is now: it may be saved again during the build
+            if (!sources.ContainsKey(path)) sources.Add(path, HashOf(path));    // the hash of the content as it is now, because somebody may change the file during the build
     }
 
     static string HashOf(string path) =>
@@ -85,7 +85,7 @@ sealed class Footprint : EventListener
         EnableEvents(source, EventLevel.Verbose, Compiling);
     }
 
-    // A method is compiled when it first runs, or as a part of the method that calls it.
+    // Notes which methods run. The runtime reports each method that it compiles: when the method first runs, or as a part of the method that calls it.
     protected override void OnEventWritten(EventWrittenEventArgs told)
     {
         if (told.EventName is null) return;

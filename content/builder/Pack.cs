@@ -119,7 +119,7 @@ public sealed partial class Pack(string folder)
         return unit;
     }
 
-    /// Completes everything and writes the files that changed. Returns their number.
+    /// Finishes and checks all added content, then writes the files that changed. Returns how many files changed.
     public int Write()
     {
         if (OnlyScene is not (null or "") && !drafts.ContainsKey(Scenes.Folder + OnlyScene.ToLowerInvariant()))

@@ -24,7 +24,7 @@ public static class SharedContent
 
     static bool IsFreshIn(Batch batch) => Directory.Exists(BundleFolderOf(batch)) && BuildStamps.Hold(FolderOf(batch), Builder.InputStamp);
 
-    /// A text that changes when any file of the stock changes.
+    /// A text that changes when any file of the shared content changes.
     public static string Sum => string.Concat(batches.Select(BundleFolderOf).Where(Directory.Exists).Select(static bundles => BuildStamps.OfFiles(bundles)));
 
     /// Starts building the batches that are out of date. Returns an action that waits for them.
@@ -47,7 +47,7 @@ public static class SharedContent
         Footprint.BeginRecording(folder);
         App.IsPlaying = false;
         Builder.SetTuningAndFont();
-        string input = Builder.InputStamp;                  // taken before anything is read
+        string input = Builder.InputStamp;                  // the stamp is taken first: if a file changes during the build, the next build must notice it
         if (batch == Batch.Game) Sounding.Music.StartMakingTunes();
         var pack = new Pack(bundles) { OnlyScene = "", PieceName = batch.ToString() };
         foreach (var part in Subclasses.All<ContentPart>().Where(part => Contains(part) && part.Batch == batch)) part.Add(pack);

@@ -17,7 +17,7 @@ internal sealed class Unit
     /// Its index in that file.
     public int IndexInFile { get; set; }
 
-    /// Whether the game can ask for it by its name.
+    /// Whether the game can find this template, asset or scene by its name.
     public bool IsFindable { get; private init; }
 
     /// Each scene object stands before its components and its children.

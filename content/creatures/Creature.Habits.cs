@@ -77,7 +77,7 @@ public abstract partial class Creature
         new Motion("Spawning", 0.2f).At(0.06f, Curled with { Spin = -120, Small = 0.98f }).At(0.2f, Curled with { Small = 0.25f }),
         new Motion("Ball", 0.44f, loops: true).WithSnappiness(0).Cycle(phase => Curled with { Spin = 360 * phase, Small = 0.25f }),
 
-        // out of the ground like a cork, and here it is
+        // the creature jumps out of the ground, lands and threatens the heroes
         Voiced("Ready", 1, Cry.Arrival, 0.05f).WithSnappiness(2.4f).Call(0, "SpawnGroundFX", FightEffects.Burrow).Call(0.44f, "SpawnGroundFX", "Land")
             .At(0, Crouched with { Small = 0.65f, Squash = 0.3f, Eyes = Shut })
             .At(0.1f, Stretched.Raised(70) with { Small = 0.1f, Squash = -0.3f, Eyes = Shut, Mouth = Teeth })

@@ -8,7 +8,7 @@ public abstract partial class Creature(string kind) : Puppet("creatures/" + kind
 
     static readonly Fabric feeler = new(Stiffness: 26, Weight: 0.1f, Air: 3, Flutter: 40);
 
-    /// Names its drawings and its voice.
+    /// The word by which its drawings and its voice are found, such as "caller".
     public readonly string Kind = kind;
 
     /// Whether the creature always flies: it never falls or lands.

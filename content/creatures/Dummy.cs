@@ -65,7 +65,7 @@ public static class Dummy
     public static SceneObject Ramming(this SceneObject dummy, float damage = 8, float lift = 0) =>
         dummy.Attacking(new() { damageValue = damage, ForceApplied = new(40 * damage, lift) }, 11);
 
-    /// It throws at heroes who come near. With a speed for `straight`, the shot flies level.
+    /// Makes the dummy throw things at heroes who come near. If `straight` is above 0, the shot flies level, at that speed.
     public static SceneObject Throwing(this SceneObject dummy, Func<SceneObject> shot, float straight = 0)
     {
         var fight = dummy.Get<EnemyFight>();
@@ -98,7 +98,7 @@ public static class Dummy
         AnimatorState idle = layer.states[0], defend = layer.states.Find(state => state.name == "Defend");
         (idle.transitions, defend.transitions) = ([], []);         // only `DummyMachine` may end these states
         idle.To("Spent").When("Spent");
-        // returns the dummy to its normal state if a trap has knocked it out of its attack
+        // if a trap hits the dummy during its attack, `Attack_AnimState` ends the attack as soon as the clip of the hit is over
         foreach (string reeling in new[] { "Hit", "AirHit", "JumpHit" }) layer.states.Find(state => state.name == reeling).With<Attack_AnimState>();
         layer.State("Spent", Repertoire.Of(ShownCreature).Clip("Spent")).To("Idle").When("Spent", false);
         return graph;

@@ -93,7 +93,7 @@ public static class Foe
     /// Only a blow that lifts the foe off its feet interrupts its attack.
     public static SceneObject KeepsAttackingWhenHit(this SceneObject foe) => foe.Tuned<EnemyFight>(f => f.isInterruptibleDuringAttacks = false);
 
-    /// Adds a state, either below the one with the tag `under` or beside all others.
+    /// Adds a state to the foe's tree of states, below the state with the tag `under`. If `under` is empty, the new state goes directly below the root.
     public static SceneObject WithState<THolder>(this SceneObject foe, string tag, Action<THolder> set, string under = "") where THolder : StateHolder, new()
     {
         foe.With<THolder>(holder =>

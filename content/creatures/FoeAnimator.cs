@@ -4,7 +4,7 @@ namespace Brondelix.Content.Puppets;
 public partial class FoeAnimator
 {
     const float StartSpeed = 1, StopSpeed = 0.5f;  // units a second at which it starts and stops walking
-    const float MinWantedSpeed = 0.01f;            // share of its speed: below this, it is only being pushed
+    const float MinWantedSpeed = 0.01f;            // share of its speed that a foe must want in order to walk; a foe that is only pushed wants none
     const float RoundsUntilBored = 3;              // rounds of the idle clip before it plays a joke
     const float WaitingThreshold = 0.5f, BackwardThreshold = -0.5f;
 

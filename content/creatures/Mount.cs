@@ -10,7 +10,7 @@ public static class Mount
 
     // ---- the wild creature, which fights
 
-    /// Once beaten, it offers itself to heroes who stand near.
+    /// Once the foe is beaten, heroes who stand near can mount it.
     public static SceneObject Tameable(this SceneObject foe, ControllableType type)
     {
         var body = foe.Get<AI2DController>();

@@ -55,7 +55,8 @@ public sealed class Shots : ContentPart
         })
         .Tuned<RigidBody>(b => (b.GravityScale, b.Drag) = (7, 0.1f)).Tuned<Projectile>(p => p.maximumAliveTime = 5);
 
-    /// An apple that hit nobody. It lies about for a while, and a blow sends it off. It hurts nobody, or heroes could beat its thrower by hammering alone.
+    /// An apple that hit nobody. It lies about for a while, and a blow sends it off.
+    /// It hurts nobody, or heroes could beat the thrower just by striking all the time.
     public static SceneObject MissedApple() => Template("MissedApple").OnLayer(Layers.Projectile)
         .With<RigidBody>(b => (b.GravityScale, b.Drag, b.AngularDrag, b.Interpolated) = (9, 0.1f, 16, true))
         .With<CircleCollider>(c => (c.radius, c.Material) = (1.1f, new() { Name = "Missed apple", friction = 2, bounce = 0.35f }))

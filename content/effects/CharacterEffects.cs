@@ -51,7 +51,7 @@ public sealed class CharacterEffects : ContentPart
 
     public static BundleReference Reference(string effect) => new() { bundleType = AssetBundleType.Fx, bundleName = effect.ToLowerInvariant() };
 
-    /// Enough for four heroes who run and jump at once, so that nothing has to be made while they play.
+    /// Effects that are made in advance: enough for four heroes who run and jump at once, so that none has to be made during play.
     public static List<AssetBundleAction> Pools =>
     [
         Pool(Effects.Dust, 8), Pool(Effects.StepDust, 16), Pool(Effects.JumpDust, 8), Pool(Effects.AirPuff, 8),

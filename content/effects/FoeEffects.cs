@@ -32,7 +32,7 @@ public static class FoeEffects
             p.sizeOverLife = new(new CurveKey(0, 0.5f), new(0.9f, 1), new(1, 1.2f));
         }).Burst("Mark", "lamp/fall-mark", 1, p =>
         {
-            (p.radius, p.lifetime, p.startSize, p.order) = (0, 1.05f, 5, 0);             // as wide as the Moth's lunge
+            (p.radius, p.lifetime, p.startSize, p.order) = (0, 1.05f, 5, 0);             // 5 units high, the mark is as wide as the area that the Moth's lunge hits
             p.sizeOverLife = new(new CurveKey(0, 0.3f), new(0.2f, 1), new(1, 1));
         }).Pieces("fight/spark", 8, size: 0.9f).With<CharacterFX>(fx => fx.offset = new(0, 0, 0.2f)), 3),
         (Torch.MakeLightRing(TorchRing, radius: 95), 2),

@@ -106,7 +106,7 @@ public class Hero : ContentPart
     {
         var bounce = Jumps.Rising(name, feel.Bounce, glides: true, feel.Glide);
         bounce.jumpMinimumDuration = bounce.jumpMaximumDuration = seconds;
-        // keeps him just below his top speed, which would cut the bounce off unevenly
+        // keeps him just below his top speed: there, the push would stop and start again, and bounces would differ in height
         bounce.jumpForceDuringTime = Curve.Through(new(0, 1.5f), new(0.1f, 1), new(0.7f, 0.85f), new(1, 0.4f));
         return bounce;
     }

@@ -5,8 +5,8 @@ namespace Brondelix.Content;
 /// Gives a hero his rows of blows, and the box with which they hit.
 public static class HeroAttacks
 {
-    const int ComboOfTen = 2;                      // number of the combo meter's threshold that a hero reaches with ten hits
-    const int BlowsWithoutCombo = 3;               // blows of each row that need no combo; for the blows after them, the combo meter must have reached `ComboOfTen`
+    const int ComboOfTen = 2;                      // thresholds of the combo meter that a hero has passed after ten hits
+    const int BlowsWithoutCombo = 3;               // this many blows in a row need no combo; for the blows after them, the combo meter must have reached `ComboOfTen`
     const float ClipOverrun = 0.5f;                // seconds that a blow may outlast its clip before the game ends it
     const float MaxDiveTime = 4;                   // seconds
     const float DiveSpeed = 1.5f;                  // units in a step of physics

@@ -1,6 +1,6 @@
 namespace Brondelix.Content.Puppets;
 
-// The timing that all blows share: a hero only says how he winds up, how he lands it, and where it carries him.
+// The timing that all blows share. For each blow, a hero only says how he winds up, how he strikes, and where the blow carries him.
 public abstract partial class HeroPuppet
 {
     const float SmearLead = 0.012f;                // seconds by which the smear is ahead of the pose

@@ -1,7 +1,8 @@
 namespace Brondelix.Content.Puppets;
 
 /// Drawings in art/skins/HERO/NAME replace the hero's drawings of the same names.
-/// In his other forms he keeps the hat. `Dyes` colour his cloth: they are pairs of an old and a new colour. `Cape` is a drawing of `art/cloth`.
+/// The hero's other forms use only the drawing of the hat, and get new colours: `Dyes` has pairs of an old and a new colour.
+/// `Cape` is a drawing in `art/cloth`.
 public sealed record HeroSkin(string Name, string Dyes = "", string Cape = null)
 {
     /// The first of the new `tones` replaces every colour in the first text of `old`, the second those in the second text, and so on.

@@ -68,7 +68,7 @@ public sealed class Skins : ContentPart
         return Paint(BundleOf(shown, skin), worn, form is null ? "" : skin.Dyes, puppet.Folder);
     }
 
-    /// Paints a character's texture again. Each drawing in `worn` replaces his own of the same name; the others get new colours.
+    /// Paints another version of a character's texture. Drawings in `worn` replace those of the same name, and `dyes` changes the colours of all others.
     public static Texture Paint(string name, string[] worn, string dyes, params string[] folders)
     {
         var pairs = dyes.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(pair => pair.Split('>')).ToArray();

@@ -48,7 +48,7 @@ public sealed class DoorApproach
     public DoorApproach ShowsHint(string hint, float patience = Hints.Patience, Transform about = null) => ShowsHint(hint, AnybodyIn(zone), patience, about);
 
     /// Shows a hint only to riders, or only to heroes on foot while no friend is riding.
-    /// If a foe may push a hero out of the zone and back in, `stays` keeps the zone on for some seconds.
+    /// A foe may push a hero out of the zone. With `stays`, the hero still counts as inside for this many seconds.
     public DoorApproach ShowsHint(string hint, CustomControllerType whom, float patience = Hints.Patience, Transform about = null, float stays = 0) =>
         ShowsHint(hint, stays > 0 ? Prolonged(IsInZone(whom, zone), stays) : IsInZone(whom, zone), patience, about,
             unless: whom == CustomControllerType.Player ? isSomebodyRiding() : null);

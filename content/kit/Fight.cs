@@ -123,7 +123,7 @@ public sealed class Fight
         return this;
     }
 
-    /// This dialogue cuts short anybody who is still talking when the first foe comes out.
+    /// Plays this dialogue when the first foe comes out, but only if another dialogue is still running: that one is cut short.
     public Fight InterruptsWith(string dialog)
     {
         When(isEntered).Then(Dialogs.Play(dialog).Tuned(d => d.onlyInterrupts = true), after: WavePause + Warning + 0.3f, stays: true);

@@ -7,7 +7,7 @@ public static class FightRing
     const float GateHeight = 20;                    // units above the ground where the walls begin: the gates are below
 
     /// Invisible walls, `thick` units wide, at both ends. Heroes outside are put inside, and those inside are stopped `before` units in front of the walls.
-    /// Where there are no gates below, `forHeroes` adds walls down to the ground that stop only heroes.
+    /// Set `forHeroes` if there are no gates below: it adds walls that reach the ground and stop only heroes.
     public static SceneObject Around(float left, float right, float ground, float thick, float? ceiling = null, float before = 0, bool forHeroes = false)
     {
         float top = ceiling ?? WallHeight + GateHeight;

@@ -101,7 +101,8 @@ public static partial class LevelCamera
         (c.springStrength, c.maxAcceleration) = (new(0.24f, 0.28f), 320);
         (c.speedDependingOnDistX, c.speedDependingOnDistY) = (Curve.Line(0, 0.85f, 0.5f, 1), Curve.Line(0, 0.55f, 0.6f, 1));
 
-        // The leader weighs at least 3, and each other hero less. So if somebody has to leave the view, it is the hero who fell behind.
+        // The camera aims between the heroes, but closer to the leader: he has a weight of 3 or more, and each other hero has less.
+        // So if somebody has to leave the view, it is the hero who fell behind.
         (c.notFarthestPlayerWeight, c.changePlayerWeightSpeed, c.maxGroupLowering) = (1.65f, 2, 7);
         (c.screenRatioMultiPlayerDezoom, c.screenRatioMultiplayerZoom) = (0.42f, 0.26f);
         (c.multiplayerDezoomBaseSpeed, c.multiplayerZoomBaseSpeed) = (8, 2.6f);

@@ -60,7 +60,7 @@ public sealed class PipTrail(LevelPickups level, int firstSmall = 0)
         return this;
     }
 
-    /// Takes the next number of a small pip, for a piggy pot.
+    /// Takes the next number for a small pip that other code places, such as the pips in a piggy pot.
     public int TakePipNumber() => small++;
 
     public int TakeLargePipNumber() => large++;

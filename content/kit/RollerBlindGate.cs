@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// The indoor kind of bud gate: a blind, 4 units wide, that hangs 26 units down to the ground. Activated, it is rolled up.
+/// A gate for levels indoors: a roller blind, 4 units wide, that hangs 26 units down to the ground. Activated, it is rolled up.
 public static class RollerBlindGate
 {
     const float Width = 4, Height = 26;                     // units

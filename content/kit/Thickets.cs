@@ -8,7 +8,7 @@ public static class Thickets
 
     static readonly string[] worlds = ["orchard", "glasshouse", "roots", "embers"];         // in the order of the map
 
-    /// Hides a find behind leaves, wherever it has been put.
+    /// Puts leaves in front of a pickup, or of a pot with pickups, to hide it. Call it once the thing is in its place.
     public static SceneObject BehindLeaves(this SceneObject find)
     {
         var at = find.Transform.Position.Flat() - LevelPart.World(0, 0);

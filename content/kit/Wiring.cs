@@ -71,7 +71,8 @@ public static class Wiring
     /// On while the toggle is activated.
     public static SwitchCondition IsOn(this ToggleActivable toggle) => toggle.Object.Add<ToggleActivableSwitchCondition>(c => c.needToBeActivated = [toggle]);
 
-    /// On for some seconds after each pulse. Give one number, or one for a hero alone, one for two, and so on; the last also counts for more heroes.
+    /// On for some seconds after each pulse.
+    /// With several values in `seconds`, the first is for one hero, the second for two, and so on. The last is also for larger teams.
     public static ToggleActivable TimerAfter(SwitchCondition pulse, params float[] seconds)
     {
         var toggle = Place("After " + pulse.Name).With<PlayersReference>().Add<ToggleActivable>();

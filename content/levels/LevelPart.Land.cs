@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-// Ground that is finished as soon as its line is drawn.
+// Makes ground from a line. Its colliders, drawings and plants are added automatically.
 public abstract partial class LevelPart
 {
     readonly Dictionary<GroundKit, Terrain> terrains = new();

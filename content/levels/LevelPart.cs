@@ -99,7 +99,7 @@ public abstract partial class LevelPart(string scene) : ContentPart
 
     protected const float VeilFadeLength = 20;  // units over which a veil thins out, at its ends and at its top
 
-    /// Coloured air over a stretch of the way. With a `Gloom`, the air is clearer around heroes and lamps.
+    /// Coloured air over a stretch of the way. Add a `Gloom` component to the object, and heroes and lamps light up the air around them.
     protected static SceneObject Veil(string name, float z, float from, float to, float top, string color, float thick)
     {
         const float bottom = -60;               // units

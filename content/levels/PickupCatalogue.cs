@@ -57,7 +57,7 @@ public sealed class PickupCatalogue : ContentPart
         pack.AddResource(GlobalParam.UNLOCKABLE_LIST_NAME, Rewards);
     }
 
-    // Web pips have no size: they fill the purse, not the level's count.
+    // Web pips have no size, because only pips with a size count towards the level's total.
     static IEnumerable<CollectibleData> Pips(LevelPickups level) =>
         [.. Numbered(0, level.Small, SizeInfo.Small), .. Numbered(level.Small, level.Large, SizeInfo.Large), .. Numbered(FirstWebPip, level.WebPips)];
 

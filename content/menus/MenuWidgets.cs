@@ -108,7 +108,7 @@ public static class MenuWidgets
         (chooser.allPossibleValues, chooser.currentValue) = ([.. values], values.FirstOrDefault());
         chooser.UpdateDisplay();
         var button = row.Get<Button>();
-        (button.left, button.right) = (button, button);         // sideways pushes stay here, because they change the value
+        (button.left, button.right) = (button, button);         // left and right don't lead to another button, because they change the value
         return row.Calls(chooser, nameof(chooser.SetNextValue))
             .With<ModifyValueChooserWithStick>(m => (m.toModifyHandler, m.buttonToCheck, m.coolDown) = (field, button, 0.25f));
     }

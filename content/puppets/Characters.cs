@@ -7,6 +7,6 @@ public static class Characters
 {
     [KeepOnReset] static readonly ConcurrentDictionary<string, Lazy<Skeleton>> skeletons = new();
 
-    /// Returns the live skeleton, with the clips from which the game's frames are baked.
+    /// Returns a character's skeleton with all its clips. The frames that the game shows are baked from them.
     public static Skeleton SkeletonOf(string name) => skeletons.GetOrAdd(name, static name => new(() => Cast.Make(name).MakeSkeleton(name))).Value;
 }

@@ -27,7 +27,7 @@ public record Gait(float Step, float Ground, float Lift, float ToeOff, float Hee
             return new(front - Step * planted, 0, pitch);
         }
         float air = (phase - Ground) / (1 - Ground);
-        // leaves and meets the ground at the ground's speed, so that nothing jerks
+        // a lifted foot starts and ends its swing at the speed of a planted foot, so that it doesn't jerk
         float slope = -Stride * (1 - Ground), back = front - Step;
         float t2 = air * air, t3 = t2 * air;
         float x = back * (2 * t3 - 3 * t2 + 1) + front * (3 * t2 - 2 * t3) + slope * (t3 - 2 * t2 + air) + slope * (t3 - t2);

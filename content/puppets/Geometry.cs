@@ -1,6 +1,6 @@
 namespace Brondelix.Content.Puppets;
 
-/// The little trigonometry of limbs.
+/// Works out angles for the limbs of puppets.
 public static class Geometry
 {
     public static Vector2 Turned(Vector2 v, float degrees)

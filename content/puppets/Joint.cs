@@ -7,7 +7,7 @@ public class Joint
     public Joint Parent;
     public int Index;
     public Vector2 PlaceAtRest;    // place at rest, from the ground between the feet, y up
-    public Vector2 Origin;         // the same point in the drawing that lies on the bone
+    public Vector2 Origin;         // the same point, measured in the bone's drawing, y down
     public float Angle, Length;    // direction in degrees, and length, for bones of cloth
     public bool KeepsScale;        // doesn't grow with its parent
 

@@ -15,7 +15,7 @@ public class Motion(string name, float length, bool loops = false)
 
     public readonly List<(float time, string method, string text)> Calls = [];
 
-    /// Seconds until the puppet turns round, if it does: from then on, everything is drawn the other way.
+    /// Seconds until the puppet turns round, if it does. From then on, all its drawings are mirrored.
     public float FlipTime { get; private set; } = float.MaxValue;
 
     readonly List<Key> keys = [];

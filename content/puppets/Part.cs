@@ -1,6 +1,6 @@
 namespace Brondelix.Content.Puppets;
 
-/// A drawing of a puppet, or several of which one is shown, and the bone it lies on.
+/// A part of a puppet. It lies on a bone, and shows one of its drawings at a time.
 public class Part
 {
     public string Name;

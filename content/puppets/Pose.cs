@@ -26,7 +26,7 @@ public record Pose
 
     public ReadOnlySpan<float> Values => values;
 
-    // the hips, from where they are when the puppet stands
+    // moves the hips, in drawing units: `X` forward, `Y` up
     public float X { get => values[0]; init => values[0] = value; }
     public float Y { get => values[1]; init => values[1] = value; }
 

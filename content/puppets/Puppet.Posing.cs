@@ -49,7 +49,7 @@ public abstract partial class Puppet
     /// Places parts that don't spin with the body.
     protected virtual void AdjustAfterSpin(Pose pose) { }
 
-    /// Sets a leg so that its foot stands where `foot` says, counted from `home`.
+    /// Bends a leg so that its foot stands where `foot` says. `home` is the x from which the place of the foot is measured.
     protected void Step(Limb leg, Foot foot, float sway, float home = 0)
     {
         leg.Upper.Follow(new(sway, 0));
@@ -96,7 +96,7 @@ public abstract partial class Puppet
         {
             var held = new Vector2(pose.PlantX, 0) + up * (HeldTool.LengthBelowHand + pose.Grip);
             float wrist = hand.Tip.Turn - hand.Lower.Turn;
-            for (int i = 0; i < 3; i++)         // the hand turns with the arm, so it settles in a few rounds
+            for (int i = 0; i < 3; i++)         // each time the arm moves, the hand turns with it and misses the tool a little: after three rounds, it is close enough
             {
                 var goal = Blend(hand.Tip.Spot, held - Geometry.Turned(grip, hand.Tip.Turn), pose.Planted);
                 Reach(hand, goal, 1);

@@ -31,7 +31,7 @@ public abstract partial class Puppet
         return bone;
     }
 
-    /// Fixes a part on a bone that trails, so that the part itself doesn't bend.
+    /// Fixes a part on a single swinging bone: the part swings along, but doesn't bend.
     protected static void Attach(Part part, Joint bone) =>
         (part.Place, part.Bone, part.BendJoints, part.Columns, part.Rows) = (part.Bone.PlaceAtRest + part.Place - bone.PlaceAtRest, bone, [], 1, 1);
 

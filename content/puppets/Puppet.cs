@@ -4,7 +4,7 @@ namespace Brondelix.Content.Puppets;
 /// A joint's place is a point in the drawing that its parent joint carries, in the units of that drawing, with y down.
 public abstract partial class Puppet
 {
-    public const string FigureBone = "figure";     // the bone that turns all drawings round
+    public const string FigureBone = "figure";     // the bone that carries all drawings: its scale squashes the figure, and mirrors it when the character turns round
     const string farSuffix = "-far";               // ends the names of the shaded drawings on the far side
 
     protected const string RollingEyes = "eye-dizzy", Tongue = "mouth-tongue";
@@ -16,7 +16,7 @@ public abstract partial class Puppet
     public readonly List<Part> Parts = [];
     public readonly List<Chain> Chains = [];
 
-    readonly List<Joint> markedBones = [];         // bones that show the game where things belong
+    readonly List<Joint> markedBones = [];         // bones that the game finds by name, for example to place effects and shots
 
     protected Joint Root, Hips, Chest, Belly, Ribs, Head, Face;
     protected Limb NearArm, FarArm, NearLeg, FarLeg;

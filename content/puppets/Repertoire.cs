@@ -1,6 +1,6 @@
 namespace Brondelix.Content.Puppets;
 
-/// The motions of a character without its skeleton: enough for a character whose frames are baked.
+/// The motions of a character, but not its skeleton. Characters whose frames are baked need no more than that.
 public sealed class Repertoire
 {
     [KeepOnReset] static readonly Dictionary<string, Repertoire> all = new();

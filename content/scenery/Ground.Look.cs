@@ -64,7 +64,8 @@ public sealed partial class Ground
         }
     }
 
-    // The corners where walkable faces begin or end, wall by wall: first the one at the wall's foot, then the one at its top. Cliffs come last.
+    // The corners between walkable faces and walls. For each wall, the corner at its foot comes before the one at its top.
+    // The cliffs at both ends of the ground come last.
     IEnumerable<(Face before, Face after)> WalkableCorners() => Corners().Where(corner => IsWalkable(corner.before) || IsWalkable(corner.after))
         .Select(corner => (corner, wall: IsWalkable(corner.before) ? corner.after : corner.before))
         .OrderBy(joint => joint.wall.First.y == BottomY || joint.wall.Last.y == BottomY).ThenBy(joint => faces.IndexOf(joint.wall))

@@ -32,8 +32,8 @@ public sealed partial class Ground
         static bool ThinsOut(Face before, Face after) => (before.Facing == Facing.Down || after.Facing == Facing.Down) && !IsOuter(before, after);
     }
 
-    // Returns a line along which the soil grows thinner on an underside. The line slowly leaves the ground,
-    // and only the soil inside the ground is drawn.
+    // Returns a line that begins on an underside and slants out of the ground. Soil is drawn along this line,
+    // but only inside the ground, so the soil grows thinner towards the line's end.
     static IEnumerable<(float x, float y)> ThinningLine(Face underside, bool atFirst)
     {
         const float thick = 170;

@@ -17,11 +17,11 @@ public sealed partial class Ground
         public (float x, float y) Last => Points[^1];
     }
 
-    readonly List<Face> faces = new();          // clockwise around the earth; starts with a floor, or with the walls that lead up to that floor
+    readonly List<Face> faces = new();          // clockwise along the outline; the first face is a floor, or a wall that leads up to the first floor
     readonly List<(float x, float y)> keptClear = new();
 
     /// Gentle ground made of stretches side by side, with walls where their heights differ.
-    /// The ground swings from point to point and is level at each of them. If it is `IsStraight`, it has no curves.
+    /// Between its points, the ground rises and falls in smooth curves; at each point, it is level. If it is `IsStraight`, it has no curves.
     public Ground(params (float x, float y)[][] stretches)
     {
         var (left, right) = (stretches[0][0], stretches[^1][^1]);
@@ -37,7 +37,7 @@ public sealed partial class Ground
 
     public bool IsStraight { get; init; }
 
-    float CornerSize => IsStraight ? 220 : 130; // pixels from a corner to where the soil under it begins to turn
+    float CornerSize => IsStraight ? 220 : 130; // pixels from a corner to where the line of soil begins to curve round that corner
 
     /// Undersides can be walked on like floors, for places where up and down swap.
     public bool HasWalkableUndersides { get; init; }

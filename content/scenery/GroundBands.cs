@@ -77,8 +77,8 @@ public sealed class GroundBands : ContentPart
                 points[k].data = new FriezePointData { noSubPrefabs = true };
     }
 
-    // Where turf meets a wall, the change between them takes one piece of the line. Straight edges are cut into short pieces, so that the change is short.
-    // But the change must reach beyond the wall's own band, so no piece is shorter than `shortest`.
+    // Where turf meets a wall, one piece of the line shows the transition. Straight edges are cut into short pieces to keep the transition short.
+    // But no piece is shorter than `shortest`, or the wall's band would cover the whole transition.
     internal static IEnumerable<(float x, float y)> SplitEdges((float x, float y)[] corners)
     {
         const float shortest = 3.2f;            // units

@@ -3,8 +3,8 @@ using static QuorCurvePoint;
 
 namespace Brondelix.Content;
 
-/// Ground that is built of straight pieces. It takes one line: `Masonry.Bricks((0, 0), (0, 6), (20, 6), (20, 0))`.
-/// The points run clockwise, so the line runs to the right where heroes stand on it.
+/// Ground that is built of straight pieces. A level needs one line of code for it: `Masonry.Bricks((0, 0), (0, 6), (20, 6), (20, 0))`.
+/// List the points clockwise: they run to the right where heroes stand.
 public static class Masonry
 {
     const float Depth = 0.15f;                  // units; just behind the characters
@@ -130,7 +130,7 @@ public static class Masonry
     /// A straight piece whose pivot is its left end.
     static SceneObject Piece(string art, float length) => WithEndpoints(Template(art).Drawn(art), (0, 0), (length, 0));
 
-    /// A straight piece that picks one of these drawings each time.
+    /// A straight piece. Each copy of the piece shows one of these drawings, picked at random.
     static SceneObject RandomPiece(string name, float length, params string[] art) =>
         WithEndpoints(Template(name).Child("Art", o => o.Drawn(art[0]).With<VisualRandomizer>(v => v.sprites = [.. art.Select(Drawings.Art)])), (0, 0), (length, 0));
 

@@ -4,9 +4,9 @@ using Brondelix.Content.Puppets;
 namespace Brondelix.Content;
 
 /// One layer of a level's depth. Places on it are pixels, as on a screen of 1920 by 1080.
-/// Things appear at the size and place they are given, however far away the plane is. In a level wider than the screen,
-/// this is only true at the level's start. Planes near the characters are `atPlay`: their things aren't enlarged for distance,
-/// so they stay beside what they belong to.
+/// Things appear at the size and place they are given, however far away the plane is. The place is only exact while the camera is
+/// at the level's start: when the camera moves on, far planes lag behind. Planes near the characters are `atPlay`:
+/// their things aren't enlarged for distance, so they stay beside what they belong to.
 public sealed class Plane(string name, float z, bool atPlay = false, string world = "orchard")
 {
     public const float FieldOfView = 40;

@@ -7,7 +7,7 @@ public sealed partial class MovementCourse
 
     static readonly float Slope30 = MathF.Tan(30 * Angles.ToRadians), Slope59 = MathF.Tan(59 * Angles.ToRadians), Slope61 = MathF.Tan(61 * Angles.ToRadians);
 
-    // Each stretch begins where the last one ended, higher or lower by a wall.
+    // Each stretch begins at the x where the last one ended. If their heights differ there, a wall joins them.
     static readonly (float x, float y)[][] land =
     [
         [(-120, 0), (40, 0), (40 + 10 / Slope30, 10), (72, 10), (72 + 10 / Slope30, 0), (108, 0), (108 + 10 / Slope59, 10), (128, 10),

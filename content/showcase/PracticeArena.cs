@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// An arena for trying out a boss fight in three steps. A porter, an ordinary foe, plays the boss.
+/// An arena for trying out a boss fight that has three steps. A porter, an ordinary foe, plays the boss.
 public sealed class PracticeArena() : BossArena("Practice")
 {
     public override string Music => "Orchard";

@@ -19,7 +19,7 @@ public sealed record Effect(string Name, int Variations, Func<int, Take> Make)
     /// Keeps sounding until code or an event ends it.
     public Effect Loop(params string[] events) => this with { StartEvents = events, Loops = true };
 
-    /// Belongs to the screen, not to a place in the level; always at its own pitch.
+    /// The sound belongs to the screen, not to a place in the level. Its pitch never varies.
     public Effect Everywhere(float volume = 0.7f) => this with { IsEverywhere = true, PitchSpread = 0, Volume = volume };
 
     public Effect WithVolume(float volume) => this with { Volume = volume };

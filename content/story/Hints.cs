@@ -48,7 +48,7 @@ public sealed class Hints : ContentPart
     public static Switch Whenever(SwitchCondition isNear, string hint, float patience = Patience, Transform about = null) =>
         Wiring.When(isNear).Then(Show(hint).Tuned(a => (a.repeatAfter, a.hesitationTime, a.about) = (Rests, patience, about)));
 
-    /// For what an earlier level has taught: shows the hint only to players who hesitate.
+    /// Shows a hint about something that an earlier level has taught, but only to players who hesitate.
     public static Switch Remind(SwitchCondition done, string hint, SceneObject zone, float after = Patience) =>
         Wiring.When(Wiring.AnybodyIn(zone)).Unless(done).Then(Show(hint).Tuned(a => (a.repeatAfter, a.hesitationTime, a.isKnown) = (Rests, after, true)));
 

@@ -28,7 +28,7 @@ public static class Scripting
     public static CheckOnTrigger HeroComes(string next, ScriptVariable<SceneObject> who = null) =>
         new() { options = ActionCollisionOptions.Heroes, collisionEnterEvent = next, storeGameObject = who ?? new() };
 
-    /// Waits until a hero touches the script's own object; one who touches it already counts, too.
+    /// Waits until a hero touches the script's own object. A hero who already stands there counts, too.
     public static CheckOnTrigger SomebodyIsThere(string next, ScriptVariable<SceneObject> who = null)
     {
         var check = HeroComes(next, who);

@@ -40,7 +40,7 @@ public class GameTuning : ContentPart
         lifeBarFadeOutTime = 0.3f,
         fxOnEnemyDeath = FightEffects.FoeGone,
         distanceEnemiesStartAttack = 24,
-        backwardSpeedRatio = 0.75f,     // enemies step back at three quarters of their usual speed, so that they soon make room
+        backwardSpeedRatio = 0.75f,     // enemies step back a little slower than they walk forward, but fast enough to make room soon
         maxZRandomEnemies = 0.04f,
         xforceOnDeath = 0.7f,           // units in a physics step
         yforceOnDeath = 0.9f,

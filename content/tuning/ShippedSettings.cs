@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// The settings with which the game is shipped. Each copy of the game may come with settings of its own.
+/// The settings that come with the game. Another build, such as a demo, may come with other settings.
 public sealed class ShippedSettings : ContentPart
 {
     const string Text = """

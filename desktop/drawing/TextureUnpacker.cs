@@ -27,7 +27,7 @@ sealed class TextureUnpacker(Func<Texture, int> skipped)
     {
         var unpacked = Remove(texture)?.Result;
         if (unpacked?.SkippedMipLevels == skipped(texture)) return unpacked;
-        unpacked?.Dispose();                // the window's size has changed since
+        unpacked?.Dispose();                // it was unpacked for another window size, and has the wrong number of mipmap levels
         return new(texture, skipped(texture));
     }
 

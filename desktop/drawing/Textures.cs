@@ -50,7 +50,8 @@ sealed unsafe class Textures
         unpacking.Add(texture);
     }
 
-    /// Uploads unpacked textures in each frame, until `MaxUploadTime` has passed. A stepped game uploads all of them, however long that takes.
+    /// Uploads unpacked textures in each frame, until `MaxUploadTime` has passed.
+    /// If `Clock.IsStepped` is on, as in tests, uploads all of them, however long that takes.
     public void UploadUnpacked()
     {
         long start = Stopwatch.GetTimestamp();
@@ -99,7 +100,7 @@ sealed unsafe class Textures
             if (copies[i].Owner is { } owner && owner.TryGetTarget(out var texture) && texture.isTransient && Clock.Frame - copies[i].LastSeenFrame > FramesUntilDropped) Free(texture);
     }
 
-    // Loads the texture again if it lacks details that the window can show.
+    // Notes that the texture is drawn at the window's size, and loads it again if it lacks details that show at that size.
     void MarkAtWindowSize(Texture texture)
     {
         CollectionsMarshal.AsSpan(copies)[texture.PainterIndex].IsAtWindowSize = true;

@@ -22,7 +22,7 @@ sealed unsafe class FilmReel : IDisposable
         new Thread(Unpack) { IsBackground = true, Name = "Film" }.Start();
     }
 
-    /// Returns false when the picture isn't ready. With `waits`, it waits until it is.
+    /// Returns false if the picture isn't ready yet. If `waits` is true, waits for the picture instead.
     public bool TryShow(int number, bool waits, Textures textures, Picture on)
     {
         lock (gate)

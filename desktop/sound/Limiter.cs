@@ -4,7 +4,7 @@ namespace Brondelix.Desktop;
 /// Without this, the loudest peaks would be cut off, which sounds like a rasp.
 sealed class Limiter
 {
-    const float Ceiling = 0.6f;              // 0 to 1 (-4.4 dB). The rest is spare room: between two samples, a sound card's output can rise up to 3 dB higher
+    const float Ceiling = 0.6f;              // share of full volume (0.6 is -4.4 dB). The rest is spare room: between two samples, a sound card's output can rise up to 3 dB higher
     const float ReleaseTime = 0.1f;          // seconds that the volume takes to come up again
     const int BlockLength = 96 * 2;          // 2 ms: 96 samples each for left and right. The volume glides over each block, which is heard once the next one is known
 

@@ -8,7 +8,7 @@ namespace Brondelix.Desktop;
 /// Mixes all voices and feeds them to the sound card, which asks for more on a thread of its own.
 sealed unsafe class SoundCard : SoundOutput, IDisposable
 {
-    const int ChunkLength = 512;             // samples mixed at once; when a volume changes, it does so gradually within them
+    const int ChunkLength = 512;             // samples mixed at once; a change of volume is spread over this many samples
 
     readonly SoundMix mix = new();
     readonly float[] mixed = new float[ChunkLength * 2];

@@ -79,7 +79,7 @@ internal sealed class ContentLoad
         {
             foreach (var entry in entries) Claim(bundle, entry);
             // Some of the referenced content may still be in memory: that depends on the garbage collector.
-            // A stepped game must take the same number of frames in every run, so it pauses only for the requested entries.
+            // If `Clock.IsStepped` is on, a load must take the same number of frames in every run, so it pauses only for the requested entries.
             int sliced = Clock.IsStepped ? parts.Count : int.MaxValue;
             for (int i = 0; i < parts.Count; i++) FindLinked(parts[i]);       // each call may add more parts to the list
             foreach (float pause in TypeWarmup.Prepare(parts.Select(static part => part.Header).Distinct().SelectMany(static header => header.Types), () => isUrgent)) yield return pause;

@@ -9,7 +9,8 @@ public static class Loading
     /// Whether a loading screen hides the scene. While it does, textures that aren't unpacked yet aren't drawn; otherwise the frame would wait for them.
     public static bool HidesScene { get; set; }
 
-    /// Whether every texture read so far can be drawn without waiting. Always true in a stepped game, which waits for each texture anyway.
+    /// Whether every texture read so far can be drawn without waiting.
+    /// Always true when the game's time advances frame by frame, as in tests: the game then waits for each texture anyway.
     public static bool AreTexturesReady => Clock.IsStepped || Painter.Current.IsPrepared;
 
     /// Whether every song read so far can be played without waiting.

@@ -142,7 +142,8 @@ internal sealed class TypeTable
     // The field behind `[field: Stored] public int Speed { get; set; }` is called "<Speed>k__BackingField".
     static string NameOf(FieldInfo field) => field.Name[0] == '<' ? field.Name[1..field.Name.IndexOf('>')] : field.Name;
 
-    /// Finds the members that each new instance fills with a value of its own, so that copying and reading can reuse it.
+    /// Finds the members for which each new instance makes an object of its own, such as a list.
+    /// When an instance is copied or loaded, these objects are filled instead of replaced.
     /// The first call makes two instances to compare.
     public void FindReusableValues()
     {

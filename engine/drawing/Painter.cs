@@ -13,7 +13,7 @@ internal class Painter
 
     public virtual void BeginFrame() { }
 
-    /// Starts drawing what this camera sees into an area of the picture, given in shares of the picture's size.
+    /// Starts drawing the camera's view into one area of the picture. The area is given in shares of the picture's size.
     public virtual void Begin(Camera camera, Picture into, Rect area) { }
 
     /// Draws triangles in front of the earlier ones. The texture, if any, replaces the material's own.

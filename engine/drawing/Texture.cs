@@ -41,7 +41,7 @@ public class Texture : Asset
     internal int PainterIndex = -1;     // index of the painter's own copy
     internal object? PainterCache;      // the part of the painter that has this copy; the texture may outlive it
 
-    /// The packed image. Once the painter has unpacked it, it is read from the bundle again each time.
+    /// The packed image. After `ReleasePackedImage`, each call reads the image from the bundle again.
     internal byte[] PackedImage => packedImage.Length == 0 && Source is { } source ? ((Texture)source.ReadAgain()).packedImage : packedImage;
     internal bool IsPacked => packedImage.Length > 0 || Source is not null;
     internal byte[]? Pixels => pixels;

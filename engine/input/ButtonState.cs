@@ -14,7 +14,7 @@ internal struct ButtonState
     /// Ignores a held button until it is released, because it was pressed before this player got the device.
     public void Ignore() => isIgnored |= !pressed;
 
-    /// Called once a frame. A tap is a press that ended before anybody read it.
+    /// Called once a frame. `tapped`: the button was pressed since the last frame, even if it has already been released.
     public void Sample(bool nowPressed, bool tapped)
     {
         isIgnored &= nowPressed && !tapped;

@@ -40,7 +40,7 @@ public static class Input
     /// Raised when a pad is disconnected. It has left the list of pads, but its owner still has it.
     public static event Action<Pad>? PadDisconnected;
 
-    /// Raised when the devices have been read, but the players' actions haven't. A player who takes a device now also gets its presses.
+    /// Raised after the devices are read, but before the players' actions are. If a player is given a device now, its presses count for him at once.
     public static event Action? DevicesRead;
 
     /// Returns null if no player has this number.

@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-/// What the elements of one kind of device do for a player.
+/// What the buttons, keys and sticks of one kind of device do for a player.
 public sealed class InputMap(DeviceKind kind, IEnumerable<Binding> bindings)
 {
     public DeviceKind Kind => kind;

@@ -61,7 +61,7 @@ public sealed class InputPlayer
     /// Whether the button was released before the press became a long one.
     public bool ShortPressed(int action) => ReadingOf(action).ShortPressed;
 
-    /// Whether the press became a long one just now, and whether it is still a long one.
+    /// `LongPressed`: whether a press has just become a long one. `LongHeld`: whether the long press is still held.
     public bool LongPressed(int action) => ReadingOf(action).LongDown;
     public bool LongHeld(int action) => ReadingOf(action).LongHeld;
 
@@ -98,7 +98,7 @@ public sealed class InputPlayer
     public float Axis(string action) => Axis(Input.Action(action)?.Id ?? -1);
     public float RawAxis(string action) => RawAxis(Input.Action(action)?.Id ?? -1);
 
-    /// What this kind of device does for the player.
+    /// Returns the player's bindings for this kind of device: which button or stick does what.
     public InputMap Map(DeviceKind kind) => maps[Array.IndexOf(MapKinds, kind)];
 
     public void SetMap(InputMap map) => maps[Array.IndexOf(MapKinds, map.Kind)] = map;

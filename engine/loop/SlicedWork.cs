@@ -20,8 +20,8 @@ internal sealed class SlicedWork(IEnumerator<float> steps, Operation operation)
         return operation;
     }
 
-    /// Leaves long work to another thread; it mustn't touch anything that frames use. Urgent work is waited for.
-    /// A stepped game does the work at once, so that it takes the same number of frames in every run.
+    /// Does long work on another thread, so the work mustn't touch anything that frames use. Urgent work holds up the frame until the work is done.
+    /// When the game runs frame by frame, as in tests, all work is done at once. Every run then takes the same number of frames.
     public static IEnumerable<float> InBackground(Action work, Func<bool> isUrgent)
     {
         if (Clock.IsStepped || isUrgent())

@@ -3,7 +3,7 @@ namespace Brondelix.Engine;
 /// Knows whose hook or routine is running now, so that new objects join its scene.
 internal static class HookContext
 {
-    static Component? host;         // the component whose hook or routine is running, unless a phase is calling it
+    static Component? host;         // the component whose hook or routine is running; if null, `phase` knows the component
     static HookList? phase;         // the phase that is running now; it knows which component it is calling
 
     public static Scene? Scene

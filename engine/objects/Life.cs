@@ -95,7 +95,7 @@ internal static class Life
         if ((component.TypeInfo.OverriddenHooks & Hooks.Wake) != 0) Call(component, Hooks.Wake);
     }
 
-    // In a hierarchy, all components join before the first one is enabled, so that its hook finds every body and collider in place.
+    // In a hierarchy, all components join the running game before the first one is enabled, so that its hook finds every body and collider in place.
     static void Join(Component component)
     {
         if (component.HasJoinedPlay || !component.HasWoken || !component.SwitchedOn || component.IsGone) return;

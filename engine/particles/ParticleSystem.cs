@@ -21,7 +21,7 @@ public sealed partial class ParticleSystem : Renderer
     public bool inWorldSpace;                   // particles stay behind when the object moves
     public int limit = 1000;                    // particles at once
 
-    // What comes out.
+    // How many particles come out, and where.
     public bool emits = true;                   // off: nothing new comes out, but existing particles live on
     public ValueRange rate = 10;                // particles a second
     public ValueRange ratePerUnit = 0;          // particles for each unit that the object moves

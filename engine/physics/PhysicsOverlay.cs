@@ -14,7 +14,7 @@ public static class PhysicsOverlay
     static readonly List<ColliderPiece> near = new();
     static readonly List<Line> lines = new(), probes = new();
 
-    /// Whether the lines are drawn over the main camera's view in every frame, with all casts since the last physics step.
+    /// Whether colliders, contacts and probes are drawn over the main camera's view in every frame.
     public static bool IsShown { get; set; }
 
     internal static void Show()

@@ -59,7 +59,7 @@ internal static class Routines
 
     static void Stop(RoutineTrack track)
     {
-        if (track.IsExecuting) track.MustStop = true;     // the running segment finishes first
+        if (track.IsExecuting) track.MustStop = true;     // the routine's code is running right now: it ends at its next wait
         else End(track, true);
     }
 

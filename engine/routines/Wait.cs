@@ -40,6 +40,6 @@ public readonly struct Wait
     /// Waits until the routine has run to its end. If it was stopped, the wait never ends.
     public static Wait For(Routine routine) => new() { Kind = WaitKind.Routine, Routine = routine };
 
-    /// Runs the iterator as part of this routine, its first segment at once.
+    /// Runs the iterator as part of this routine. It starts at once, not in the next frame.
     public static Wait For(IEnumerator<Wait> steps) => new() { Kind = WaitKind.Iterator, Content = steps };
 }

@@ -10,7 +10,7 @@ public sealed class Scene
 
     internal Scene(string name, bool plays) => (Name, RunsHooks) = (name, plays);
 
-    /// Spelt as its author wrote it.
+    /// The name in its original upper and lower case. `Scenes.Find` ignores case.
     public string Name { get; }
 
     /// Whether hooks run on its objects. Off while it is being loaded or unloaded.

@@ -36,7 +36,7 @@ public static partial class Scenes
         ActiveChanged?.Invoke(before, scene);
     }
 
-    /// A new scene without objects, on top of the others.
+    /// Adds a new, empty scene. The scenes that are already loaded stay.
     public static Scene Make(string name)
     {
         var scene = new Scene(name, true);
@@ -53,7 +53,7 @@ public static partial class Scenes
     /// Finds a loaded scene by name, ignoring case.
     public static Scene? Find(string name) => all.Find(scene => scene.Name.Equals(name, StringComparison.OrdinalIgnoreCase));
 
-    /// New objects join the scene of the hook that makes them. Outside hooks, and in hooks of persistent objects, they join the active scene.
+    /// A new object joins the scene of the component whose hook makes it. Outside hooks, and in hooks of persistent objects, it joins the active scene.
     internal static Scene ForNewObjects => HookContext.Scene is { } scene && scene != persistent && scene != Scene.None ? scene : Active;
 
     /// Keeps the object, and everything else under its root, when scenes are unloaded.

@@ -55,7 +55,7 @@ public abstract class ScriptAction
         int visit = Machine.VisitNumber;
         var started = Machine.Run(steps);
         if (Machine.VisitNumber == visit) routine = started;
-        else started.Stop();                    // its first steps have led out of the state
+        else started.Stop();                    // the routine has already made the script leave this state
     }
 
     /// Runs a routine that goes on when the state is left, and ends with the script. It replaces the action's previous one.

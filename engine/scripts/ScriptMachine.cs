@@ -106,7 +106,7 @@ public partial class ScriptMachine : Behaviour, IPreloads
         Start();
     }
 
-    // The first time, a script starts after everything that was loaded with it, because its first state may refer to that.
+    // The first time, a script starts after everything that was loaded with it, because its first state may need those things.
     public override void OnEnabled()
     {
         if (Started || hasBegun) Start();

@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-/// One part of a script's story: what it does there, and which states may follow.
+/// One state of a script: its actions, and the states that may follow.
 public sealed class ScriptState
 {
     public string name = "";

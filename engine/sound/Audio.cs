@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-/// All sound in the game: fires events by name, plays groups that follow an object, and pauses everything.
+/// All sound in the game: fires events by name, plays sounds that follow an object, and pauses everything.
 public static class Audio
 {
     const float MergeTime = 0.03f;           // seconds in which sounds of a kind are heard as one: a blow that hits five isn't five times as loud

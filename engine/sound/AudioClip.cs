@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-/// A recorded sound or song. It holds plain samples, or packed ones that are unpacked bit by bit while it plays.
+/// A recorded sound or song. It holds plain samples, or packed ones that are unpacked piece by piece while it plays.
 public class AudioClip : Asset
 {
     public int sampleRate = 48000;

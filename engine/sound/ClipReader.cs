@@ -7,7 +7,7 @@ public sealed class ClipReader
     const int MostChannels = 2;
 
     readonly short[] unpacked = new short[SamplesKept * MostChannels];
-    int first;                               // position in the clip of the first unpacked sample
+    int first;                               // position of the first unpacked sample in the clip
 
     public AudioClip? Clip { get; private set; }
 

@@ -12,7 +12,7 @@ public static class SongCodec
     const int PacketLength = SampleRate / 50; // samples of each channel
     const int LeadInLength = 4 * PacketLength; // samples from the song's end that are packed before its beginning, so that a loop has no seam
 
-    /// Takes one sample of each channel in turn. Packing delays the sound; the first number in the result says by how many samples.
+    /// `sound` has the samples for left and right in turn. Packing delays the sound; the first number in the result says by how many samples.
     public static byte[] Pack(float[] sound)
     {
         using var packer = OpusCodecFactory.CreateEncoder(SampleRate, 2, OpusApplication.OPUS_APPLICATION_AUDIO);

@@ -18,7 +18,7 @@ public static class SoundBlock
     public const int HeadBytes = 2 * HistoryLength * sizeof(short), SliceBytes = 1 + SliceLength / 2;
     public const int TotalBytes = HeadBytes + Length / SliceLength * SliceBytes;
 
-    /// Returns the step that a size number stands for. Eight numbers higher, the step is twice as large.
+    /// Returns how large a step is, from the number that a slice stores for it. If that number rises by 8, the step is twice as large.
     public static int DecodeStepSize(int size) => (8 + size % 8) << size / 8 >> 3;
 
     /// Guesses the next sample from the samples in `before`. It uses whole numbers, so that every machine gets the same result as the builder.
@@ -31,7 +31,7 @@ public static class SoundBlock
 
     public static short Corrected(int guess, int steps, int step) => (short)Math.Clamp(guess + steps * step, short.MinValue, short.MaxValue);
 
-    /// Writes the samples before the block, then the block's own.
+    /// Fills `samples` with the end of the previous block, followed by this block.
     public static void Unpack(ReadOnlySpan<byte> block, Span<short> samples)
     {
         var head = MemoryMarshal.Cast<byte, short>(block[..HeadBytes]);

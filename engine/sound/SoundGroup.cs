@@ -28,7 +28,7 @@ public class SoundGroup
     internal float PickPitch() => 1 + dice.Float(-pitchSpread, pitchSpread);
 }
 
-/// What happens when an event is fired: groups start or stop on the object it is fired on, a playlist begins.
+/// An event that game code fires on an object. It can start and stop groups of sounds on that object, and change the music.
 public class SoundEvent
 {
     public string name = "";

@@ -8,7 +8,8 @@ public static class SoundPacker
 {
     const double MostGain = 16;              // greatest sum of the squared weights by which samples are guessed; greater weights would make the sound hiss
 
-    /// Takes one sample of each channel in turn. The end of the sound counts as what comes before its beginning, so that a loop has no seam.
+    /// `sound` holds one sample of each channel in turn. Each block builds on the samples before it.
+    /// For the first block, these are the last samples of the sound, so that a loop has no seam.
     public static byte[] PackBlocks(float[] sound, int channels)
     {
         int count = sound.Length / channels;
@@ -31,7 +32,7 @@ public static class SoundPacker
         FindWeights(samples, weights);
         samples[..HistoryLength].CopyTo(head[HistoryLength..]);
 
-        // Guesses start from the packed sound, not from the original, so that errors don't add up.
+        // Each sample is guessed from the packed samples before it, not from the original ones. Otherwise, errors would add up.
         Span<short> heard = stackalloc short[HistoryLength + Length];
         samples[..HistoryLength].CopyTo(heard);
         int size = 0;

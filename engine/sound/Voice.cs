@@ -8,7 +8,7 @@ public sealed class Voice
     const float FullVolumeDistance = 30; // units from the listener; full volume up to here
     const float SilentDistance = 120;    // units from the listener; silent from here on
     const float PanDistance = 50;        // units to one side; from here on, heard almost only on that side
-    const float LoopFadeTime = 0.15f;    // seconds in which a loop fades out when its object goes
+    const float LoopFadeTime = 0.15f;    // seconds in which a loop fades out when its object is destroyed or switched off
 
     internal SoundGroup? Group;
     internal AudioSource? Source;

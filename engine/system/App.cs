@@ -15,7 +15,7 @@ public static class App
 
     public static string Version { get; } = typeof(App).Assembly.GetName().Version!.ToString(2);
 
-    /// The same on every machine.
+    /// Every computer counts as `WindowsDesktop`, even one that runs Linux.
     public static Platform Platform => Platform.WindowsDesktop;
 
     /// Set by the game or the window; the program ends after the current frame.
@@ -61,7 +61,7 @@ public static class App
     public static long MemoryInUse => Environment.WorkingSet;
     public static long ManagedMemoryInUse => GC.GetTotalMemory(false);
 
-    /// Brings all process-wide state back to how it was before the first call; each test begins with it.
+    /// Brings all static fields back to the values that they had at the first call of `Reset`. Each test begins with this.
     public static void Reset()
     {
         GarbageCollector.Release();

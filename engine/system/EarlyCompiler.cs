@@ -65,7 +65,7 @@ public static class EarlyCompiler
         }
     }
 
-    // Compiles each generic method for the types with which it is called, then the generic methods that it calls itself, and so on.
+    // Compiles each generic method for the types with which it is called. Then does the same for all generic methods that this method calls.
     static void CompileGeneric(IEnumerable<MethodBase> called)
     {
         var waiting = new Stack<MethodBase>(called);

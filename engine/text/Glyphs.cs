@@ -1,6 +1,7 @@
 namespace Brondelix.Engine;
 
-/// Draws letters into textures. A game with a window uses a subclass that does so. This class finds no letters: texts have lines, but show nothing.
+/// Finds the drawn letters of texts. This basic version finds none, so texts take up room but show nothing.
+/// A game with a window uses a subclass that draws letters into textures.
 internal class Glyphs
 {
     /// The instance in use.

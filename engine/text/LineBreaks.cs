@@ -30,7 +30,7 @@ internal static class LineBreaks
         return !Holds(NeverFirst, after) && !Holds(NeverLast, before) && before is not (0xA0 or 0x202F) && after is not (0xA0 or 0x202F);
     }
 
-    /// Whether a line ends well here, that is, between words, as far as the letters tell. `earlier` is the letter in front of `before`.
+    /// Whether a line break between `before` and `after` would probably fall between two words. `earlier` is the letter in front of `before`.
     public static bool IsPreferred(int earlier, int before, int after)
     {
         if (!IsIdeograph(before) && !IsIdeograph(after) || IsSpace(before) || Holds(ClosingMarks, before)) return true;

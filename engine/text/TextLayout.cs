@@ -1,8 +1,8 @@
 namespace Brondelix.Engine;
 
 /// A text laid out into lines. Positions are relative to the rectangle's centre, y up.
-/// Text may hold `<line-height=120%>`, and `<b>`, `<color=#c23a56>`, `<size=130%>`, `<size=40>` and `<link=id>` with their ends;
-/// these tags don't count as letters.
+/// Text may contain the tags `<line-height=120%>`, `<b>`, `<color=#c23a56>`, `<size=130%>`, `<size=40>` and `<link=id>`.
+/// All but the first need an end tag, such as `</b>`. Tags don't count as letters.
 public sealed partial class TextLayout
 {
     Letter[] letters = new Letter[32];

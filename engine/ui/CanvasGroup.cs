@@ -1,6 +1,7 @@
 namespace Brondelix.Engine;
 
-/// Fades everything below it in the hierarchy, and decides whether players can use it. Inside several groups, all of them count.
+/// Fades all objects below it in the hierarchy, and decides whether players can use them.
+/// If one group lies inside another, their alphas are multiplied, and players can use only what both groups allow.
 public sealed class CanvasGroup : Behaviour
 {
     public float alpha = 1;                 // may be above 1: a fade from 2 stays full for half its time

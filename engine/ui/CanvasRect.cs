@@ -146,7 +146,7 @@ public sealed class CanvasRect : Component
     /// The bounds of its corners in the world.
     public Bounds WorldBounds => BoundsThrough(Transform.Matrix);
 
-    /// The bounds of its corners in the space of a parent, at any level.
+    /// The bounds of its corners, in the local space of `above`: its parent, or an object farther up in the hierarchy.
     public Rect AreaIn(Transform above)
     {
         UpdateLayout();

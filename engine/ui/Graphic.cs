@@ -34,7 +34,7 @@ public abstract class Graphic : Renderer
 
     internal override void OnParentChanged(bool keptWorld)
     {
-        if (IsOn) base.JoinPlay();          // it may have left its canvas
+        if (IsOn) base.JoinPlay();          // if it has left its canvas, its visibility must now be tested like that of any other renderer
     }
 
     internal override void Draw(Painter painter)

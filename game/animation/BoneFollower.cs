@@ -12,8 +12,8 @@ public class BoneFollower : Behaviour
     public float rotOffset;                                       // degrees
     public bool offsetDependOnFlip, followSkeletonFlip, initializeOnAwake = true;
 
-    // While the character in `recalibrationWhenGroundedController` stands on the ground, that character moves down as far as the bone rises,
-    // and up as far as the bone sinks. So the bone keeps its height.
+    // Keeps the bone at the same height while the character in `recalibrationWhenGroundedController` stands on the ground:
+    // if the bone rises, the character moves down as far; if the bone sinks, the character moves up.
     public bool useRecalibrationWhenGroundedController;
     public Custom2DController recalibrationWhenGroundedController;
 

@@ -59,7 +59,7 @@ public partial class CustomAnimator
         int index = frame.lastFrameIndexWithVerticeChange;
         if (index < 0 || index >= frames.Length || frames[index] is not { } whole) return;
         if (whole == lastFrameDataWithTriangle && CurrentAnimationData == lastAnimationDataWithTriangles) MoveVertices(frame.vertices);
-        else ShowSharedMesh(whole);                                // shows the pose of the earlier frame `whole`; the points are moved only from the next frame on
+        else ShowSharedMesh(whole);                                // shows an earlier pose for one frame; after that, `MoveVertices` brings it up to date
 
         if (!HasColors) return;
         var colored = frames[frame.lastFrameIndexWithColorChange];
@@ -178,7 +178,7 @@ public partial class CustomAnimator
         controller.CurrentClipInfo = clipInfo;
     }
 
-    /// Whether the character's frames matter even when no camera sees the character.
+    /// Whether the character's mesh is updated even while no camera sees it.
     public bool ForceEvenNotVisible()
     {
         if (forceUpdateEvenNotVisible || timeSinceInit < INIT_TIME || CinematicManager.isInCinematic) return true;

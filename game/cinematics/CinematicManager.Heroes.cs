@@ -71,7 +71,8 @@ public partial class CinematicManager
 
     public static void MakeAllPlayerVisibleFromEnemies(bool visible) => MakeAllPlayerVisibleFromEnemies(ref invisibleFromEnemiesControllers, visible);
 
-    /// Hides the heroes from enemies, which then neither see nor fight them, or shows them again. Heroes whom the level had already hidden stay hidden.
+    /// With `visible` off, hides the heroes from enemies, so that nobody attacks them. With `visible` on, shows them again.
+    /// Heroes whom the level had already hidden stay hidden.
     public static void MakeAllPlayerVisibleFromEnemies(ref List<Custom2DController> list, bool visible)
     {
         if (!visible)

@@ -9,7 +9,7 @@ public partial class FastCineTrigger : Behaviour, IChecked
     }
 
     public bool triggerOnlyOnce = true, launchOnTriggerEnter = true, playOnEnable;
-    public bool atEndTeleportCamToStartPosition;                    // otherwise the camera returns to where the heroes are by then
+    public bool atEndTeleportCamToStartPosition;                    // if off, the camera returns to where the heroes are by then
     public bool canSkip = true;
     public FastCineTarget[] allTargets = [];
     public Transform targetAllPlayers;                              // where the heroes go during the tour
@@ -19,7 +19,7 @@ public partial class FastCineTrigger : Behaviour, IChecked
     public float offsetPerPlayer;                                   // units between the heroes when they stand at `targetAllPlayers`
     public float directionAtEnd = 1;                                // the direction in which the heroes look when they have arrived
     public bool canTakeInterpolateTriggerDuringCine;
-    public float reactivateInfluenceAfter = 2;                      // seconds after the tour until zones may attract the camera again
+    public float reactivateInfluenceAfter = 2;                      // seconds after the camera's tour of the level until zones may attract the camera again
 
     bool hasBeenTriggered, thisCinePlaying;
     Custom2DController controllerThatEntered;                       // the last character that touched the zone

@@ -6,7 +6,7 @@ public class GalleryFigure : Behaviour
 
     public override void OnWake() => animator = Get<Animator>();
 
-    /// Plays a clip. A character that doesn't have it carries on with its last one.
+    /// Plays a clip. If the character doesn't have this clip, it carries on with its last one.
     public void Play(string clip)
     {
         if (!animator.HasState(clip)) return;

@@ -32,7 +32,7 @@ public partial class EnemiesManager
 
     Custom2DController OwnerOfZone(int index) => index / 2 < playersAndAiList.Count ? playersAndAiList[index / 2] : null;
 
-    // The roster reports even when nothing has changed. Dealing out the places again would then break up the fights.
+    // `PlayerNetSpawner` asks for new places even when the heroes are still the same. Dealing them out again would then break up the fights.
     bool AreUpToDate(FightZone[] zones)
     {
         for (int i = 0; i < zones.Length; i++)

@@ -95,7 +95,7 @@ public partial class EnemiesManager : SingletonTavik<EnemiesManager>
         }
     }
 
-    // ---- lists of enemies. They are the manager's own, unless a copy is asked for
+    // ---- lists of enemies. The manager uses them itself, so change only copies
 
     EnemyListPerCategory ListOf(EnemySizeType type) => (uint)type < allEnemiesPerCategory.Count ? allEnemiesPerCategory[(int)type] : null;
 

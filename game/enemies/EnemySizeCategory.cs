@@ -12,13 +12,13 @@ public struct EnemySizeCategory
     public float offsetRecalibration;               // units by which an enemy may miss its place beside a hero and still reach him
     public float priorityChangeEveryDistance;       // units; enemies choose the place with the most points, and each time it is this much farther away, it loses one point
     public int directionBonus, currentFightZoneBonus;
-    public float distanceWhenStartSlowing;          // units from the target within which they slow down and count as arrived
-    public int canIterruptPlayerAtCombo;            // from this blow of a hero's combo on, their hits interrupt it
+    public float distanceWhenStartSlowing;          // units from the target within which enemies slow down and count as arrived
+    public int canIterruptPlayerAtCombo;            // from this blow of a hero's combo on, hits by these enemies interrupt the combo
     public float distanceWhenDestroyed;             // from the camera; 0 for never
     public bool hitOnlyOneInGroup;
     public bool goOutOfSpawningOnGroundCheckTrigger;
-    public float timeGroundCheckUpdate;             // seconds between two checks of the slope under them
+    public float timeGroundCheckUpdate;             // seconds between two checks of the slope under an enemy
 
-    /// How far an attack without a bonus reaches.
+    /// How far attacks reach. An attack may add its own `rangeBonus`.
     public readonly float Reach => rangeX + randomXMaxChange + offsetRecalibration;
 }

@@ -7,7 +7,7 @@ public enum EnemyStateMachineMessage
     ControllerNear = 3,
     ControllerFar = 4,
     DesactivateUIButton = 5,
-    HitReceived = 6,                                                // the attacker's transform
+    HitReceived = 6,                                                // carries the attacker's transform
     controlledLinkStatemachine = 7,
     ReconstructionObjectTargetReached = 8,                          // carries the transform of the bone that a piece has reached
     TouchingGround = 9,

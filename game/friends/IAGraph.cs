@@ -6,7 +6,7 @@ public class IAGraph : Behaviour
     {
         public Transform toFollow;                  // the platform that carries the point
         public Vector2 onDeck;                      // the point's place on that platform
-        public bool needGround;                     // heroes can only leap to this point, not walk
+        public bool needGround;                     // despite its name: heroes can't walk to this point, but only leap to it
     }
 
     public const string GraphTag = "IAGraph";

@@ -2,7 +2,7 @@
 // The choice depends on the distance, and on how important the level makes each bonus and each hero.
 public partial class PlayerIA
 {
-    public float bonusImportanceRatio = 5;                      // a bonus is chosen over another hero if its squared distance is less than this many times the hero's
+    public float bonusImportanceRatio = 5;                      // the higher this is, the farther a friend goes for a bonus instead of another hero; a factor for squared distances
 
     const int MAX_PEACH = 9;                                    // fruits that a basket holds
     const float WorthlessScore = float.MaxValue, LeastWantedScore = float.MaxValue / 10;
@@ -18,7 +18,8 @@ public partial class PlayerIA
         return MathF.Abs(place.X - player.GetPosition().X) < FoeRange && currentGraph.Map.HasWay(Place, place);
     }
 
-    /// Returns the most interesting other hero, and whether to attack that hero.
+    /// Sets `target` to the place where this hero goes next. Returns the other hero who counts most, by distance and importance.
+    /// `attacks` tells whether to attack that hero.
     public Custom2DController GatherBonusesChooseTarget(out bool attacks, Custom2DController closestController, out Vector3 target)
     {
         attacks = false;
@@ -32,7 +33,7 @@ public partial class PlayerIA
         return best;
     }
 
-    /// Returns the most interesting hero besides this one, or null if there is no other hero.
+    /// Returns the other hero who is most worth going to: the nearer and the more important, the better. Returns null if there is no other hero.
     public Custom2DController GetBestGatherBonusPlayer(IReadOnlyList<Custom2DController> allPLayers)
     {
         Custom2DController best = null;

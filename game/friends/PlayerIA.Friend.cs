@@ -24,7 +24,7 @@ public partial class PlayerIA
     /// Where the friend goes when there is nothing else to do: the place where the nearest player last stood.
     public Vector2 MeetingPoint { get; set; }
 
-    /// Whether the friend is busy helping a player, even off screen.
+    /// Whether the friend is busy helping a player. While he helps, he may stay off screen longer.
     public bool IsHelping { get; private set; }
 
     /// The friend was brought here, so forget everything planned before.
@@ -103,7 +103,8 @@ public partial class PlayerIA
         if (step.shouldDash) DashToward(step.newTarget - Place);
     }
 
-    // Friends follow one behind the other, and go right through the door at the end of a level. Returns whether this one is on the move.
+    // Friends follow one behind the other. At the end of a level, they keep no distance, so that they go through the door too.
+    // Returns whether this friend is on the move.
     bool Follow(Custom2DController player)
     {
         bool rides = player != null && player.GroundCheckComp.isOnPlatformMover;

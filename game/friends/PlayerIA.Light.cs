@@ -3,7 +3,7 @@ public partial class PlayerIA
 {
     const float PullTime = 0.9f, BlockedTime = 0.3f;            // seconds that the friend pulls down to be slung up; seconds without progress after which the friend is slung up
     const float SlingHeight = 8, SlingDistance = 16;            // the friend slings up to a player who is more than `SlingHeight` units higher and less than `SlingDistance` units to the side
-    const float WebSearchDistance = 4, WebSearchDepth = 14, Down = 25; // units: how far ahead the friend looks for a web or ground; how far down while hanging; how far down before a leap
+    const float WebSearchDistance = 4, WebSearchDepth = 14, Down = 25; // units that the friend looks for a web or ground: ahead; down while hanging; down before a leap
     const float ShotReach = 24, ShootTime = 0.8f;               // units that the light's shots reach; seconds that a burst of shots lasts
 
     float pulledFor, blockedFor;                                // seconds
@@ -30,7 +30,7 @@ public partial class PlayerIA
         return true;
     }
 
-    // Moves along the web after the player, and slings up where the web ends.
+    // Moves the friend along a web after the player. If the player is higher up, the light slings the friend up to him.
     void Dangle(SoulReferences light, Vector2 way)
     {
         float side = Sign(way.X);
@@ -57,7 +57,7 @@ public partial class PlayerIA
         Press(new(leaps ? side : 0, false, leaps, leaps), leaps ? side : 0);
     }
 
-    // Whether there is a web or ground ahead. A moving platform only counts close by, or it is gone before the friend gets there.
+    // Whether there is a web or ground ahead. A moving platform only counts if it is close: one farther away would be gone before the friend gets there.
     bool HasWebOrGroundAhead(SoulReferences light, float aside, float down = WebSearchDepth) =>
         FindWeb(light, WebSearchDistance * aside, out var web) && (web.Collider.Tag != GroundTags.MovingPlatform || FindWeb(light, Sign(aside), out _))
         || Physics.RayCast(Place + new Vector2(WebSearchDistance * aside, 2), -Vector2.UnitY, down, LayerMask.Of(controller.groundLayer), out _, triggers: false);

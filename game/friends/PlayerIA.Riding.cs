@@ -70,7 +70,8 @@ public partial class PlayerIA
         TeleportIfStuck(!isResting);
     }
 
-    // The friend gets off where the player goes on foot. If the player still rides, the friend gets off only to start a new ride before time runs out.
+    // When the player is on foot, the friend gets off.
+    // When the player rides, the friend gets off only if the friend's own ride is nearly over, and then starts a new one.
     bool MayGetOff(Custom2DController player) => controller.IsGrounded && Footing.HasSafeGroundBelow(Place, out _)
         && (player.isControlled ? controller.stateMachine is EnemyGroundControlledStateMachine { baseStateC.TimeLeft: < RemountTime } : player.IsGrounded && currentGraph.Map.HasWay(Place, player.GetRigidPosition()));
 

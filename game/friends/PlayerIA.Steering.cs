@@ -1,15 +1,15 @@
 using RaskoToTavikLib;
 
-// Gets the hero from place to place, and plays the two types that do nothing else: `Runner` and `Follow`.
+// Moves a hero played by the computer from place to place. The types `Runner` and `Follow` do little else.
 public partial class PlayerIA
 {
-    public float minDistanceToDashRunner = 25, minDistanceToGroundToDash = 5;       // units to the next point: a runner dashes to anything farther; a falling fighter dashes to anything farther
+    public float minDistanceToDashRunner = 25, minDistanceToGroundToDash = 5;       // units beyond which a runner dashes to the next point; beyond which a falling fighter dashes to safe ground
 
     const float DashDepth = 10;                                 // units: if there is no ground this far below, the hero dashes in the air
     const float SafetyDashDelay = 0.5f;                         // seconds in the air before the hero may dash to save itself
     const float GlideHeight = 5;                                // least height above the ground, in units, at which a hero starts to glide
-    const float ArrivalDistance = 0.5f;                         // units to the side of the target
-    const float CeilingCheckDistance = 3;                       // units ahead on a ceiling that must have ground
+    const float ArrivalDistance = 0.5f;                         // units to the side within which a hero counts as being at the target
+    const float CeilingCheckDistance = 3;                       // units: a hero who walks on a ceiling stops if the ceiling ends this far ahead
     const float Nudge = 0.01f;                                  // share of the full stick: turns the hero without walking
 
     /// The next step on the way to a goal.
@@ -108,7 +108,7 @@ public partial class PlayerIA
 
     // ---- heroes that only run
 
-    /// Goes to the target and does nothing else on the way. With (0, 0), it follows the level's path.
+    /// Makes the hero run to the target and do nothing else on the way. If the target is (0, 0), he runs along the level's path.
     public void GoToTarget(Vector2 target)
     {
         if (controller == null || Inputs == null || CurrentGraph == null) return;

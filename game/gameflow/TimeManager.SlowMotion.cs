@@ -1,4 +1,4 @@
-// One slow motion at a time: a new one takes over from the speed that the last one has reached.
+// Only one slow motion runs at a time. A new one stops the old one, and fades from the speed that the game has at that moment.
 public partial class TimeManager
 {
     Routine slowMotionRun;

@@ -17,12 +17,12 @@ public partial class InputHandler : Behaviour
 
     public InputType[] AllInputTypes => allInputTypes ??= Enum.GetValues<InputType>();
 
-    /// Null if the computer plays the character. Then the inputs are those that it has set.
+    /// Null if the computer plays the character: then the computer sets the inputs itself.
     InputPlayer Player => controller != null ? controller.PlayerInput : null;
 
     public override void OnPhysicsStep() => UpdateInputs();
 
-    /// Reads the sticks. A stick that is blocked at any level counts as 0.
+    /// Reads the sticks. A blocked stick counts as 0, however weak the block is.
     public void UpdateInputs()
     {
         if (Player is not { } player) return;

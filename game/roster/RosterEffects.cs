@@ -7,7 +7,7 @@ public static class RosterEffects
 
     public static GlobalFxReferences EffectNames => GlobalParam.FxList.Is(out var effects) ? effects.fxReferences : none;
 
-    /// Gives the colour to the part of the effect that is tagged "ColorChange".
+    /// Shows the effect at this place. The part of the effect that is tagged "ColorChange" gets the colour.
     public static void Show(string effect, Vector2 place, Color color)
     {
         if (!string.IsNullOrEmpty(effect)) FxSpawner.SpawnFx(effect, place.WithZ(0), shown => TintMarked(shown, color));

@@ -29,7 +29,7 @@ public class RootMotion : ActorTest
     {
         Assert.InRange(Moved("Sink").Y, -0.05f, 0.05f);
         float top = Moved("Rise", 0.43f).Y;
-        Assert.InRange(top, 0.3f, 3);                  // gravity pulls meanwhile
+        Assert.InRange(top, 0.3f, 3);                  // less than the 3 units of the clip, because gravity pulls the body down meanwhile
     }
 
     [Fact]

@@ -59,7 +59,7 @@ public class SeenAndUnseen : GameTest
         Look(at: false);
         unseen.Get<Sway>().Enabled = false;
         Look(at: true);
-        Assert.False(unseen.Get<Sway>().Enabled);                       // a part that was stopped by hand stays so
+        Assert.False(unseen.Get<Sway>().Enabled);                       // a component that was switched off before stays off
     }
 
     [Fact]

@@ -40,7 +40,7 @@ public class Leading : CameraTest
         Assert.True(seen >= 30, $"for {seen} frames");
     }
 
-    /// A friend waits at the top.
+    /// A friend stays on the ledge from which the hero falls.
     [Fact]
     public void AFallenHeroStaysOnScreenWhereEverybodyMust()
     {

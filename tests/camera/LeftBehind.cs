@@ -56,7 +56,7 @@ public class LeftBehind : CameraTest
         Wait(0.5f);
         Assert.Null(Sign);
         slow.SetPosition(new(-300, 0, 0));
-        Wait(2);                                                // his countdown began again
+        Wait(2);                                                // his time off screen counts from the start again
         Assert.True(slow.GetPosition().X < -290);
     }
 

@@ -122,7 +122,7 @@ public class Steering : CameraTest
         Assert.InRange(Vector3.Distance(place, Eye), 0, 1);
     }
 
-    /// However a lock is switched off, it gives the camera back, unless another one has taken it by then.
+    /// A lock that is destroyed gives the camera back, whether it was deactivated before or not. If another lock has taken the camera, that lock keeps it.
     [Theory]
     [InlineData(false, false), InlineData(false, true), InlineData(true, false)]
     public void ALockThatGoesGivesTheCameraBack(bool isTaken, bool wasEnding)

@@ -40,7 +40,7 @@ public class GroundTests : GameTest
         {
             var (at, uv, corners) = (mesh.Vertices.ToArray(), mesh.Uv.ToArray(), mesh.Triangles.ToArray());
             var scales = corners.Chunk(3).Select(t => (seen: Area(at[t[0]].Flat(), at[t[1]].Flat(), at[t[2]].Flat()), drawn: Area(uv[t[0]], uv[t[1]], uv[t[2]])))
-                .Where(each => MathF.Abs(each.seen) > 0.05f).Select(each => each.seen / each.drawn).ToArray();             // splinters are too small to see
+                .Where(each => MathF.Abs(each.seen) > 0.05f).Select(each => each.seen / each.drawn).ToArray();             // leaves out triangles that are too small to see
             float usual = scales.Order().ElementAt(scales.Length / 2);
             Assert.All(scales, scale => Assert.InRange(scale / usual, 0.1f, 2));
         }

@@ -57,7 +57,7 @@ public class Reuse : BodyTest
         again.Death(null);
         Assert.Equal((1, true), (deaths, again.IsDead));
 
-        // However often the character has started, a landing counts once.
+        // A landing is reported only once, although the character was reused a hundred times.
         again.PhysicColComp[0].Get<CollidingEnumerator>().StartCollisionEvent += _ => falls++;
         again.SetPosition(new(40, 20, 0));
         Wait(2);

@@ -41,7 +41,7 @@ public class Hurrying : GameTest
         return string.Join('\n', [.. stage.Order(), .. team, $"{Clock.Scale} {Audio.Mixer.Get("SFXPitch")} {Camera.Main.Object} {PlayerUI.Current.ShownUI()} {PlayerUI.Current.DialogActive} {PlayerNetSpawner.canSpawnPlayer} {CinematicManager.singleton.skipButtonRoot.Active}"]);
     }
 
-    // The heroes follow Borrak, and run a little past their places.
+    // The heroes' places are 5 units apart. A hero may be up to 4 units off, because heroes run a little past their places.
     static bool IsInPlace(Custom2DController hero) => float.Abs(hero.GetPosition().X - 62 + 5 * Heroes.IndexOf(hero)) < 4;
 
     [Theory]

@@ -10,7 +10,7 @@ public class CopyTests : GameTest
 
     class Charge : Ability { public float seconds; }
 
-    // The lists carry the pairs only while they are stored.
+    // A map type with a member of its own. A copy of such a map must still have all the pairs.
     class PairMap<K, V> : Dictionary<K, V> { public List<K> keys = new(); }
 
     class Buffer(Part owner)

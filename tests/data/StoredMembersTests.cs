@@ -11,7 +11,7 @@ public class StoredMembersTests : GameTest
         new Rect(1, 2, 3, 4), new Bounds(Vector3.One, Vector3.One),
     ];
 
-    /// What a designer sets on a template must reach its copies: a field behind a property is easily left unmarked.
+    /// What a designer sets on a template must reach its copies. A value is lost if the field behind its property lacks `[Stored]`.
     [Fact]
     public void EveryPropertyOfAnEngineComponentReachesTheCopy()
     {

@@ -130,7 +130,7 @@ public class PixelTests : GameTest, IClassFixture<PixelTests.Card>
         AssertShows((-0.5f, 0.5f, "#ff0000"), (0.5f, 0.5f, "#00ff00"));
     }
 
-    /// The old texture is collected only long after its window has closed.
+    /// An old texture may be freed long after its window has closed. By then, a new texture may have the same `PainterIndex`.
     [Fact]
     public void Freeing_a_texture_of_an_earlier_window_leaves_this_one_alone()
     {

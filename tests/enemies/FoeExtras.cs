@@ -2,7 +2,7 @@ using Brondelix.Content;
 using Tavik.Visual;
 using static EnemyAttackSetType;
 
-/// What a template or a spawner can add to a walking enemy: young, markers, habits, a voice, a twin, a body to bump into.
+/// What a template or a spawner can add to a walking enemy: foes that appear when it is beaten, markers, habits, a voice, a twin, a body to bump into.
 public class FoeExtras : GroundFoeTest
 {
     class Given(object value) : ScriptVariable
@@ -21,7 +21,7 @@ public class FoeExtras : GroundFoeTest
         var joined = new HashSet<EnemyFight>();
         Until(() =>
         {
-            joined.UnionWith(young.Where(each => each.IsInFight()));       // young that leap on a hat and are shaken off sit out for a while
+            joined.UnionWith(young.Where(each => each.IsInFight()));       // not all need to fight at the same time: a young foe that was shaken off a hero's hat rests for a while
             return joined.Count == young.Count;
         }, 4);
         Assert.All(young, each => Assert.InRange(X(each.controller), -25, 35));

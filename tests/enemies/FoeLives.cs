@@ -15,9 +15,9 @@ public class FoeLives : GroundFoeTest
     [
         // Times, counters and random values.
         "TimesHandedOut", "FightCollider.currentCD", "FightCollider.resetCount", "nextCheck", "nextForceCheckPlayer", "CurrentStateInfo", "timeSinceGrounded", "timeSinceInState", "attackWaitTime", "waitTime",
-        // Made once and kept.
+        // Fields that an enemy fills once and then keeps, even in the pool.
         "AnimationEventsHandler.flip", "GroundCheck.spareInfos", "ActiveTags.Keys", "ActiveTags.marks", "possibleTags", "controllerInitialPreset",
-        // Written before they are read again.
+        // Old values in these fields do no harm, because the game writes each field again before it reads it.
         "currentAttackValue", "currentForceValue", "currentStunValue", "lastPos", "hitPosition", "lastHit", "lastAngle", "justFlipped",
         "LastHitToGround", "lastHitCollider", "nextUpdate", "timeSinceLastStunHeal", "timeBeforeExit", "freezeDuration", "lastLife", "deathFxPlayed", "startedDeathAnim", "xDirection",
         "initialX", "startedSince", "EnemyGroundFightGoNearTarget.randomXValue", "EnemyGroundKeepDistanceFromOthersState.randomXValue", "sizeCategory", "wasGrabbable",

@@ -1,7 +1,7 @@
 using Brondelix.Content;
 using Tavik.StateMachine;
 
-/// Creatures with a few states of their own and no feet.
+/// Enemies that float and have only a few states of their own.
 public class SimpleFoes : GroundFoeTest
 {
     class Waits : State;

@@ -1,7 +1,7 @@
 using Brondelix.Content;
 using static EnemyAttackSetType;
 
-/// An enemy whose buttons the test holds, as a hero who rides it would.
+/// The test steers an enemy, as a hero who rides it would.
 public class SteeredFoes : GroundFoeTest
 {
     /// A simple state for the steered foe: in each frame, it only checks whether the buttons start an attack.

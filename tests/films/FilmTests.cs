@@ -1,4 +1,4 @@
-/// A film that plays without a screen.
+/// A film that plays while the game has no window.
 public class FilmTests : GameTest
 {
     const int Rate = 48000;

@@ -42,7 +42,7 @@ public class NumberTests : GameTest
         [
             (new(12, 1), new(8, 0)), (new(9, 0), new(7, 0)), (new(11, 0), new(9, 0)),
             (new(19, 1.5f), new(18.5f, 1)),         // both before the corner
-            (new(21, 0.5f), new(19, 0.5f)),         // on either side of the corner's diagonal
+            (new(21, 0.5f), new(19, 0.5f)),         // one past the corner, one before it
             (new(20, 3), new(21, 1)),
         ];
         foreach (var (ahead, behind) in pairs)

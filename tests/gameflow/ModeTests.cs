@@ -200,7 +200,8 @@ public class AdventureTests : ModeTest
         Assert.Equal(0, adventure.CheckpointBonusCount);
     }
 
-    /// A race that comes with a level begins together with it. In the middle of a level, it begins as soon as all heroes are there.
+    /// A race that comes with a level begins together with the level.
+    /// A race that is switched on later begins as soon as all heroes are there.
     [Theory, InlineData(true), InlineData(false)]
     public void In_the_race_heroes_collide_and_must_keep_up(bool isWithALevel)
     {

@@ -54,7 +54,8 @@ public class Prompting : GrabTest
         EventManager.SendMessage(order, CustomMessage.InputFromEveryOneNeeded);
     }
 
-    // Each hero has to press three times. R and Y are the heroes, + and - their success and failure, and the bar is the end of the time.
+    // Each hero has to press three times. R and Y are the heroes, and the bar is the end of the time.
+    // A + or - right after a hero is his success or failure. Any other + or - is the result of the whole team.
     [Theory]
     [InlineData(false, -1, true, 0, 5, 1, "+|"), InlineData(false, -1, true, 0, 4, 1, "|-")]
     [InlineData(true, -1, true, 1, 3, 3, "|R+Y++"), InlineData(true, -1, false, 1, 3, 3, "R+Y++|")]

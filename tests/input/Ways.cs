@@ -1,4 +1,5 @@
-/// Points and the ways between them: a square, whose third corner can only be reached by dropping, and one point apart.
+/// Four points at the corners of a rectangle, and a fifth to which no way leads.
+/// From the second point, heroes can drop down to the third, but they can't get back up.
 public class Ways : GameTest
 {
     readonly Graph2D graph = new SceneObject("Ways").Add<Graph2D>();
@@ -15,7 +16,7 @@ public class Ways : GameTest
 
     [Theory]
     [InlineData(0, 3, "1 2 3", 1)]
-    [InlineData(3, 0, "", 0)]           // no way leads from point 2 back up to point 1
+    [InlineData(3, 0, "", 0)]           // the way from 3 to 0 would lead back up the drop from point 1 to point 2
     [InlineData(0, 4, "", 4)]
     [InlineData(1, 1, "", 1)]
     public void APathLeadsToItsTargetOrIsEmpty(int from, int to, string path, int next)

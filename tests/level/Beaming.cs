@@ -1,7 +1,7 @@
 using Brondelix.Content;
 using static Brondelix.Content.SceneBuilding;
 
-/// Beams that burn, and paint that light makes real, at any frame rate, with one hero and with four.
+/// Beams burn heroes, and painted things turn solid when light falls on them: at any frame rate, with one hero and with four.
 public class Beaming : RideTest
 {
     const float Full = 100;
@@ -79,7 +79,7 @@ public class Beaming : RideTest
 
     static void CastLightRing(float x, float y) => PrefabPool.Instantiate(Brondelix.Content.Torch.MakeLightRing("Ring"), new Vector3(x, y, 0), Quaternion.Identity);
 
-    /// If a second blow put it out, heroes who hammer would only make it flicker.
+    /// If a second blow put the lamp out, heroes who hammer would only make it flicker.
     [Fact]
     public void ALampThatIsStruckAgainStaysLit()
     {

@@ -1,4 +1,4 @@
-/// The gallery's stations of the embers and the glasshouse, played with keys, as by somebody who sees them for the first time.
+/// A new player tries out the gallery's things from two worlds: the embers and the glasshouse.
 public class GalleryOfOtherWorlds : GameTest
 {
     static PlayerControllerCustom Hero => (PlayerControllerCustom)PlayerNetSpawner.SpawnedPlayers[0];
@@ -59,7 +59,7 @@ public class GalleryOfOtherWorlds : GameTest
         Assert.True(Hero.IsGrounded && MathF.Abs(At.Y - ground - 20) < 0.3f, $"{At.Y - ground}");
         Assert.True(GameLoop.RunUntil(() => column.isMoveOut, 12));
         GameLoop.RunFor(0.7);
-        Assert.True(PlayerNetSpawner.ChangePlayerTo(Hero, 2, false, false));        // another hero takes his place, and goes on sinking
+        Assert.True(PlayerNetSpawner.ChangePlayerTo(Hero, 2, false, false));        // another hero takes his place, and goes down with the column
         Assert.True(GameLoop.RunUntil(() => column.statemachine.IsStateActive(LavaToStoneGroupState.Hide), 3));
         GameLoop.RunFor(0.3);
         Assert.True(Hero.IsGrounded && MathF.Abs(At.Y - ground) < 0.3f, $"{At.Y - ground}");

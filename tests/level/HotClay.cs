@@ -108,7 +108,7 @@ public class HotClay : RideTest
         PassTime(0.6f);
         AssertAllAreFree();
         Assert.All(party, each => Assert.Equal(0, each.GetRigidPosition().Y, 0.3f));
-        PassTime(6);                                            // the column comes out under them
+        PassTime(6);                                            // the column rises again, with the heroes on top
         Assert.All(party, each => Assert.True(!each.IsDead && each.HealthManager.CurrentLife > 80));
     }
 
@@ -170,7 +170,7 @@ public class HotClay : RideTest
         Drop(50, 42.2f, apart: 2);
         PassTime(0.5f);
         void Rest() => Assert.All(party, each => Assert.True(each.IsGrounded && MathF.Abs(each.GetRigidPosition().Y - 42) < 0.3f && each.HealthManager.CurrentLife == 100, $"{each.Name} {each.GetRigidPosition()} {each.HealthManager.CurrentLife}"));
-        foreach (float share in new[] { 2, 0.3f, 0.9f })        // left alone, then frozen with a little or most of it outside
+        foreach (float share in new[] { 2, 0.3f, 0.9f })        // 2: the column is left alone; the others: it is frozen once this share of it has come out
         {
             Assert.True(Until(() => Is(column, LavaToStoneGroupState.MoveIn), 9));
             if (share < 1) Assert.True(Until(() => column.animationTime > share, 3));

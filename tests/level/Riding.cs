@@ -150,7 +150,7 @@ public class Riding : RideTest
     public void PressingJumpInTimeMakesACapThrowFortyTwoUnits(int rate, int heroes)
     {
         Begin(rate, heroes);
-        party.ForEach(PlayerNetSpawner.TakeOutOfPlay);          // so that all may share the keyboard
+        party.ForEach(PlayerNetSpawner.TakeOutOfPlay);          // the next line gives all heroes the same player, and the game would remove such doubles if they were in play
         foreach (var each in party) each.UpdatePlayerInput(0);
         Put(Boughs.SpringyCap(), 50);
         Drop(50, 14);

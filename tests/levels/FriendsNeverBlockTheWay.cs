@@ -156,7 +156,7 @@ public class FriendsNeverBlockTheWay : FlowTest
         void WinThePorch()
         {
             var next = Scenes.FindAll<CheckPoint>().MinBy(lantern => MathF.Abs(PlaceOf(lantern).X - 412));
-            next.autoUnlocked = false;                          // so that no foe that flies past lights it
+            next.autoUnlocked = false;                          // or a foe that flies past the lantern could light it
             SetDown(new(360, 13));
             Play(team[..2], bot => [bot.Run(374), Win(bot, 404), Hold(Buttons.None, 130), bot.Run(360), bot.Run(398), Hold(Buttons.None, 10)], 90);
             Assert.Equal((11, 1, 11, "11/150"), Paid);

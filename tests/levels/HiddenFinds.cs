@@ -1,6 +1,6 @@
 using Brondelix.Content;
 
-/// Leaves that hide finds from players who haven't learned to see through them.
+/// Some pickups lie behind leaves, hidden from players who can't see through leaves yet.
 public class HiddenFinds : GameTest
 {
     public static TheoryData<string> LevelsOnTheMap => [.. Garden.Stages.Select(stage => stage.Scene)];

@@ -1,7 +1,7 @@
 using static Bot;
 using static Thumbs;
 
-/// Doors that open only once something has been done, perhaps far before them, and walls that nobody can climb alone.
+/// Doors that open only once something has been done, perhaps in another part of the level, and walls that nobody can climb alone.
 public class ShutDoors : GameTest
 {
     const float Sky = 900;                          // units: above all storeys

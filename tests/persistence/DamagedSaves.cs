@@ -120,7 +120,7 @@ public class DamagedSaves : SaveTest
             long before = GC.GetAllocatedBytesForCurrentThread();
             SaveManager.LoadNormalSave(null);
             Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 32 << 20);
-            if (hasTemp && temp.AsSpan().StartsWith(damaged)) Assert.Equal((InTemp, 0), (Coins, KeptAside.Length));      // writing was only interrupted
+            if (hasTemp && temp.AsSpan().StartsWith(damaged)) Assert.Equal((InTemp, 0), (Coins, KeptAside.Length));      // the save was only half written, so the temporary file replaces it
             else if (isSure || KeptAside.Length > 0) AssertRecovered(damaged, hasTemp);
             Assert.True(SaveCopy.Of(File.ReadAllBytes(Files.pathSave)).IsWhole, $"Round {round}");
             Assert.Empty(Errors);

@@ -1,4 +1,4 @@
-/// For tests of saving. Nothing of the game runs but its saves, which can be quit and started again in the same folder.
+/// For tests of saving. Only the part of the game that saves is running. A test can quit this part, and start it again in the same folder.
 public abstract class SaveTest : GameTest
 {
     protected static SavedData Save => SaveManager.GetSavedData();
@@ -9,7 +9,7 @@ public abstract class SaveTest : GameTest
 
     protected static int Coins { get => Save.savedGameValues.coinsCount; set => Save.savedGameValues.coinsCount = value; }
 
-    /// Starts the saves, which load from the first frame on.
+    /// Creates the `SaveManager`, which begins to load the save in the first frame.
     public static void Launch()
     {
         PlatformManager.Init();

@@ -70,7 +70,7 @@ public class Dashes : HeroTest
         Assert.True(way.X > 5 && MathF.Abs(way.Y) < 0.7f, $"{way}");
     }
 
-    /// In such a dash the hero lies across the shaft, so his head could get through a wall.
+    /// In a dash up or down, the hero's body lies sideways, so his head could get through a wall.
     [Theory]
     [InlineData(1.3f, 30, KeyCode.W), InlineData(30, 1.3f, KeyCode.W), InlineData(2, 2, KeyCode.W), InlineData(1.3f, 30, KeyCode.S), InlineData(2, 2, KeyCode.S)]
     public void DashingUpOrDownHeStaysBetweenThinWalls(float left, float right, KeyCode key)

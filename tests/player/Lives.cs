@@ -6,14 +6,14 @@ public class HeroLives : HeroTest
     static readonly KeyCode[] Keys = [KeyCode.A, KeyCode.D, KeyCode.W, KeyCode.S, KeyCode.Space, KeyCode.J, KeyCode.K, KeyCode.L, KeyCode.U, KeyCode.I, KeyCode.LeftShift];
     static readonly string[] States = [StateNames.Puppet, StateNames.Hide, StateNames.DisableTemporarily, StateNames.FastRunTransition, StateNames.NormalMovement];
 
-    /// Fields that may differ without anybody noticing.
+    /// Fields in which a reused hero may differ from a new one, because it makes no difference to players.
     static readonly string[] Harmless =
     [
         // Times, counters and random values.
         "TimesHandedOut", "FightCollider.currentCD", "FightCollider.resetCount", "nextCheck", "nextForceCheckPlayer", "CurrentStateInfo", "timeSinceGrounded", "timeSinceInState", "timeSinceNotMoving", "effectiveWaitBeforeWaitIdleAnim",
-        // Made once and kept.
+        // Created at first use and then kept, so a fresh hero doesn't have them yet.
         "AnimationEventsHandler.flip", "attachToAttack", "PlayerFight.getReady", "PlayerFight.resetAll", "GroundCheck.spareInfos", "ActiveTags.Keys", "ActiveTags.marks", "possibleTags",
-        // Written before they are read again.
+        // Old values in these fields do no harm: the hero's next use overwrites them before it reads them.
         "grabRunTimer.manager", "CurrentAnimAttackSetIndex", "currentAttackSet", "currentAttackValue", "currentForceValue", "currentStunValue", "PlayerState_Attack.currentAttack", "PlayerState_Attack.set",
         "normalGravity", "normalXMovementRatio", "normalYMovementRatio", "oldVel", "startedAttackAnim", "wasInAir", "wasInterrupted",
         "lastPos", "hitPosition", "lastHit", "lastAngle", "justFlipped", "beginGlidPosX", "endGlidPosX", "gravityInertiaSpeed", "gravityInertiaDampingSpeed",

@@ -122,7 +122,7 @@ public class OnTheCeiling : YardTest
         var presses = new Pressing();
         float end = presses.Add(isUp && deed.CeilingPresses != null ? deed.CeilingPresses : deed.Presses) + 0.8f;
         Vector2 way = default, thingsWay = default;
-        for (float time = 0; time < end; time += Clock.Step)        // one step a frame, or a press might count a step later on the ceiling
+        for (float time = 0; time < end; time += Clock.Step)        // one step a frame, or a press on the ceiling might count one step later than a press on the ground
         {
             presses.Play(time);
             GameLoop.RunFrames(1);
@@ -174,7 +174,7 @@ public class OnTheCeiling : YardTest
         GetReady();
         TurnOver();
         var above = deeds.Select(Play).ToArray();
-        // Rasko's copies tumble at random, so they need more room for luck.
+        // Rasko's copies tumble at random, so the results on the floor and on the ceiling may differ more.
         Assert.All(deeds.Select((deed, i) => (deed.Name, below: below[i], above: above[i])),
             each => Assert.True(each.below.IsLike(each.above, luck: hero == Rasko && each.Name.StartsWith("calls") ? 9 : 0), $"{each}"));
     }

@@ -1,6 +1,6 @@
 using Brondelix.Content;
 
-/// Heroes come from a pool, and nothing of one use reaches the next.
+/// Heroes come from a pool and are used again. Nothing that happened to a hero before may change him in his next life.
 public class HeroReuse : HeroTest
 {
     static PlayerPropertiesPreset.PlayerModifiers Preset(params (string name, object value)[] values)

@@ -1,4 +1,4 @@
-/// The clips that a hero shows while being played.
+/// The animation states that a hero goes through while a player steers him.
 public class Shows : HeroTest
 {
     readonly List<string> seen = new();
@@ -97,7 +97,7 @@ public class Shows : HeroTest
         Assert.Equal("Slide Run Slide Idle", Seen());
     }
 
-    /// The hero must land and get up before running again.
+    /// Once the hero has landed and got up, he runs as usual again.
     [Fact]
     public void HeCanHardlySteerWhileThrownByAHit()
     {

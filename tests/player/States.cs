@@ -105,7 +105,7 @@ public class States : HeroTest
         Assert.True(Is(StateNames.FastRunTransition));
     }
 
-    /// At a wall, the push ends after two seconds. A hero who had no inputs before has none afterwards.
+    /// At a wall, the push ends after two seconds. A hero whose inputs were blocked before stays blocked afterwards.
     [Theory]
     [InlineData(5, 1, true)]
     [InlineData(30, 2, false)]

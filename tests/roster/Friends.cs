@@ -122,7 +122,7 @@ public class Friends() : RosterTest(padCount: 1)
         Assert.Equal(Rasko, HeroOf(0).UniquePlayerPrefabID);
     }
 
-    /// Friends may be in mid-leap while they revive the player.
+    /// While all friends are in mid-leap, a revived player doesn't come back at once. The level must wait for him.
     [Fact]
     public void TheLevelDoesNotRestartWhileAPlayerIsComingBack()
     {
@@ -232,7 +232,7 @@ public class Friends() : RosterTest(padCount: 1)
         Until(() => PlayerUI.Current.playerUIData[Borrak] is { dead: false, lastLifeRatio: > 0 }, 3);
     }
 
-    // The friend would never use it.
+    // Friends played by the computer never use tools.
     [Theory, InlineData(false), InlineData(true)]
     public void AToolDoesNotStayWithAFriendOnceAPlayerIsThere(bool wasBeaten)
     {
@@ -362,7 +362,7 @@ public class Friends() : RosterTest(padCount: 1)
     [InlineData(PlayerIA.IAType.AttackEnemies, true, false)]
     [InlineData(PlayerIA.IAType.GatherBonuses, true, false)]
     [InlineData(PlayerIA.IAType.Runner, false, true)]
-    [InlineData(PlayerIA.IAType.Follow, false, false)]          // the friend himself is the nearest hero
+    [InlineData(PlayerIA.IAType.Follow, false, false)]          // he should follow the nearest hero, but the search finds himself, so he stays in place
     public void EachKindOfFriendPlaysInItsOwnWay(PlayerIA.IAType type, bool strikes, bool runsOn)
     {
         Scenes.Load("FightYard");

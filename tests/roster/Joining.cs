@@ -15,7 +15,7 @@ public class Joining : RosterTest
         Wait(0.2f);
         for (int player = 1; player < 4; player++)
         {
-            Join(player);                       // one after the other, as they are soon shoved about in the brawl
+            Join(player);                       // checks each player's place right after he joins, because heroes are soon pushed about in the brawl
             Assert.All(Living.Take(player), other => Assert.InRange(MathF.Abs(other.GetPosition().X - HeroOf(player).GetPosition().X), 2.4f, 20));
         }
         Assert.Equal([Rasko, Yestin, Borrak, Pellwin], Living.Select(hero => hero.UniquePlayerPrefabID));

@@ -19,7 +19,7 @@ public class LosingPads() : RosterTest(padCount: 2)
         Wait(1);
         Input.Keyboard.Press(KeyCode.A);
         Wait(0.05f);
-        Assert.Equal(player, Assert.Single(Living, hero => hero.RigidB2D.Velocity.X < -1).playerIdInputs);      // a moment later, friends in the way would step aside and move too
+        Assert.Equal(player, Assert.Single(Living, hero => hero.RigidB2D.Velocity.X < -1).playerIdInputs);      // checked early: later, friends in his way step aside and move too
         Input.Keyboard.Release(KeyCode.A);
     }
 

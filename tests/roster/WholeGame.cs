@@ -33,7 +33,7 @@ public class WholeGame : FlowTest
         Tap(first, North);
         Tap(second, North);
         Tap(second, East);
-        Assert.Single(Scenes.FindAll<HeroChoiceMarker>());      // the second player has left the table
+        Assert.Single(Scenes.FindAll<HeroChoiceMarker>());      // the second player has left the table at which heroes are chosen
         Tap(second, North);
         Tap(first, DpadLeft);
         Tap(first, South);

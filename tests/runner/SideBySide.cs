@@ -1,7 +1,7 @@
 using System.Diagnostics;
 using System.Xml.Linq;
 
-/// What `./test` starts: the tests in as many processes as there are cores. Arguments go to each of them.
+/// The program behind `./test`. It shares the tests out among as many processes as there are cores. Each process gets all the arguments.
 public static class SideBySide
 {
     record Result(int Passed, int Failed, int Skipped, string Trouble = "");

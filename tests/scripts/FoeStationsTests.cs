@@ -1,4 +1,4 @@
-/// The stations for scripts that ask something of heroes, bring things or act on foes, each used as its sign says.
+/// Tests stations of the script gallery: those that ask heroes to press buttons, change heroes, move things or act on foes.
 public class FoeStationsTests() : YardWalk("ScriptGallery")
 {
     ScriptMachine Script => Next<ScriptMachine>();

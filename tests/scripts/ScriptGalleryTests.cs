@@ -1,4 +1,4 @@
-/// One hero plays through the stories with the keyboard alone.
+/// One hero plays the stories of the scene "ScriptGallery" with the keyboard alone. Each story is the script of one station.
 public class ScriptGalleryTests : PlayTest
 {
     static Custom2DController Hero => PlayerNetSpawner.SpawnedPlayers[0];
@@ -17,7 +17,7 @@ public class ScriptGalleryTests : PlayTest
 
     static bool ShowsButton => InputVisual.IsGlyphActive(Scenes.FindAll<Transform>().First(each => each.Name == "Button").Object);
 
-    /// Takes the hero to the sign before a story, and returns that story.
+    /// Takes the hero to the station whose script is in the state `first`, and returns that script.
     static ScriptMachine GoTo(string first)
     {
         var story = Scenes.FindAll<ScriptMachine>().Single(each => each.StateName == first);

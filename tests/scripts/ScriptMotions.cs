@@ -129,7 +129,7 @@ public class ScriptMotions : GameTest
         Walk(2);
         Assert.Equal([1, 2], new[] { row[0], row[2] }.Select(Behind));
 
-        // How far a follower is behind, in fifths of a second.
+        // How many fifths of a second a follower is behind. The leader moves 4 units in each.
         int Behind(SceneObject each) => (int)((leader.Transform.Position.X - each.Transform.Position.X) / 4);
 
         void Walk(float seconds)

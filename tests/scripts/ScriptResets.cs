@@ -1,6 +1,6 @@
 using Brondelix.Content;
 
-/// Scripts are switched off in the middle of their work, and nothing of it may stay.
+/// When a script is switched off in the middle of its work, all its effects must end.
 public class ScriptResets : RosterTest
 {
     static readonly Dictionary<string, Action<ScriptMachine>> ends = new()

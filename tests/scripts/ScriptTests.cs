@@ -1,6 +1,6 @@
 using System.Text;
 
-/// Scripts whose actions only record which of their hooks run, and do there what the test asks.
+/// Tests scripts with actions that record which of their hooks run. A test can also give a hook something to do.
 public class ScriptTests : GameTest
 {
     /// Writes its letter when it is entered, the capital when it is left, and if it `looks`, a dot for each frame.

@@ -2,7 +2,7 @@ using Brondelix.Content.Sounding;
 using Brondelix.Desktop;
 using static SDL.SDL3;
 
-/// What goes to the sound card, with a driver that takes it and stays silent.
+/// The game's sound output, tested with a sound driver that accepts all sound but plays nothing.
 public sealed class RealSound : GameTest
 {
     const int Rate = 48000;
@@ -124,7 +124,7 @@ public sealed class RealSound : GameTest
         Assert.InRange(10 * Math.Log10(whole / wrong), clean, 100);
     }
 
-    /// A beat that swells and dies away twice, so that it is at its loudest where it repeats.
+    /// The song in this test is loudest where it starts again, so that a seam would be heard.
     [Fact]
     public void ASongIsUnpackedInTimeAndRepeatsWithoutASeam()
     {

@@ -23,7 +23,7 @@ public class TextLayoutTests : GameTest
     [InlineData("Que faire ? Rien", 9, "Que|faire ?|Rien")]           // a French question mark stays on the line of its word, although there is a space before it
     [InlineData("見つけたポスターはここに掛かっている", 20, "見つけたポスターは|ここに掛かっている")]
     [InlineData("空いているコントローラーがありません。", 30, "空いているコントローラーが|ありません。")]
-    [InlineData("もう一回！今のは準備運動。", 14, "もう一回！|今のは|準備運動。")]       // two particles in a row stay together
+    [InlineData("もう一回！今のは準備運動。", 14, "もう一回！|今のは|準備運動。")]       // の and は stay on the line of the word before them
     [InlineData("いま「森」へ", 6, "いま|「森」|へ")]                        // no line ends with an opening bracket
     [InlineData("へえー、そう", 6, "へ|えー、|そう")]
     [InlineData("price 5\u00a0coins", 10, "price|5\u00a0coins")]

@@ -65,7 +65,7 @@ public class ControlsPageTests : FlowTest
         if (kind == DeviceKind.Joystick) Menu.ChangeControlType(OptionPCControlsMenu.Pad);
         Ask(row);
         Push(Device(), element, level);
-        if (Menu.chooseKeyDialog.Active) Push(Device(), element, level);            // the key already does something else: a second press means both
+        if (Menu.chooseKeyDialog.Active) Push(Device(), element, level);            // the key already has another action: a second press gives it both actions
         Assert.False(Menu.chooseKeyDialog.Active);
         Check();
         Leave();
@@ -110,7 +110,7 @@ public class ControlsPageTests : FlowTest
         Ask("Keys/MenuBack");
         Push(Input.Keyboard, (int)KeyCode.Enter);
         Push(Input.Keyboard, (int)KeyCode.Enter);
-        Assert.True(Menu.chooseKeyDialog.Active);                                   // still asking, because menus need a separate key for each
+        Assert.True(Menu.chooseKeyDialog.Active);                                   // still asking: Enter already confirms in menus, so it can't be the back key too
         GameLoop.RunFor(3.3);
         Menu.ResetButtonDown();
         Assert.Equal((int)KeyCode.Space, Input.Players[0].Map(DeviceKind.Keyboard).First(ActionId.Jump).Element);

@@ -1,6 +1,6 @@
 public class FarCanvasTests : GameTest
 {
-    /// Works out a corner as the window's painter does: relative to the camera first.
+    /// Works out where a mesh's first corner lies relative to the camera, as the window's painter does.
     class Corners : Painter
     {
         public Vector3 Eye, Last;

@@ -59,7 +59,7 @@ public class GalleryTests : GameTest
             GameLoop.RunFor(0.35);
         }
         Click(Find<Button>("Ask"));
-        Click(Find<Toggle>("Shaking"));             // out of reach behind the window
+        Click(Find<Toggle>("Shaking"));             // must do nothing while the question is open
         Click(Find<Button>("No"));
         Click(Find<Toggle>("Shaking"));
         var track = Find<Slider>("Light").track;

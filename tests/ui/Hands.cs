@@ -34,7 +34,7 @@ static class Hands
         return part.Transform.PointToWorld((area.Min + area.Size * new Vector2(x, y)).WithZ(0)).Flat();
     }
 
-    /// Goes down at the first point, moves through the others and lets go.
+    /// Presses a finger or the mouse button at the first point, moves through the others, and lets go at the last.
     public static void Stroke(bool byFinger, params Vector2[] points)
     {
         foreach (var point in points) Put(point, true);

@@ -137,7 +137,8 @@ public class PhotoTests : RosterTest
         Assert.InRange(Eye.LocalAngle, 339, 341);                         // the scene turns with the fingers
         Assert.Equal(near, Eye.Position.Z, 3f);
 
-        // Moves two fingers over twenty frames: pixels from the middle, and degrees from the horizontal.
+        // Moves two fingers over twenty frames. `from` and `to`: pixels from the middle to each finger.
+        // `fromAngle` and `toAngle`: degrees from the horizontal.
         void Spread(float from, float fromAngle, float to, float toAngle)
         {
             for (int frame = 0; frame <= 21; frame++)

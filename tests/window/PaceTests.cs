@@ -40,7 +40,7 @@ public class PaceTests : GameTest
         {
             var (stays, steps) = Play(rate, cap, queue);
             Assert.Equal([refreshes], stays.Distinct());
-            Assert.Equal(refreshes / rate, steps.Min(), 6);                             // the game moves on just as evenly
+            Assert.Equal(refreshes / rate, steps.Min(), 6);                             // the time from frame to frame is always the same, too
             Assert.Equal(refreshes / rate, steps.Max(), 6);
         }
     }
@@ -49,7 +49,7 @@ public class PaceTests : GameTest
     [InlineData(90, 90, 60)]
     [InlineData(60, 60, 45)]
     [InlineData(0, 60, 60)]                     // the display doesn't tell its rate
-    [InlineData(144, 60, 60)]                   // the driver waits for a second, slower display
+    [InlineData(144, 60, 60)]                   // the driver waits for another display, which is slower
     public void The_cap_applies_where_no_even_rate_is_near(double toldRate, double rate, int cap)
     {
         var (_, steps) = Play(rate, cap, queue: 1, toldRate);

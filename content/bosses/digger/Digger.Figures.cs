@@ -71,7 +71,7 @@ public partial class Digger
     static void SetMotion(TauntState state, string motion) =>
         (state.animToGo, state.animOut, state.skipOut, state.stateToGoAfter) = (motion, "Idle", true, AfterAttack);
 
-    // No blow moves him, and he hears everything in the room.
+    // No blow moves him, and he notices heroes anywhere in the room.
     static void StandFirm(AI2DController c)
     {
         (c.minimumYForceForJumpHitAnim, c.minimumXForceForHitAnim, c.receiveForceFromHitsRatio) = (5000, 5000, 0);

@@ -145,7 +145,7 @@ public partial class Digger
             .At(ChargeWindUp, running with { X = -40, Lean = 10, Open = 1, Sign = Alarm }),
         MakeGait("ChargeAttackLoop", 0.42f, 300, running with { Open = 1 }, bounce: 24).WithSnappiness(2).HittingArea(20, 40, 400, 420),
 
-        // hugs the post, and shakes the hero on the beam down like a plum
+        // hugs the post and shakes it, until the hero on the beam above falls off
         Voiced("EnterLoopAttack", HugWindUp, Cry.Warning).WithSnappiness(2).At(0, stand with { Eyes = Angry, Sign = Alarm })
             .At(0.4f, stand with { Nod = -20, NearArm = (130, 30, 0), FarArm = (130, 30, 0), Open = 1, Eyes = Angry, Sign = Alarm }).At(HugWindUp, Hugging(0)),
         new Motion("LoopAttackLoop", 0.24f, loops: true).WithSnappiness(4).Call(0, "Sound", "Digger_Step").Cycle(phase => Hugging(MathF.Sin(phase * MathF.Tau))),

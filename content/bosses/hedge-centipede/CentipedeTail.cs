@@ -24,7 +24,7 @@ public partial class CentipedeTail : Centipede
         AddHook("hook", "hook-front", new(35, 140), 1, 29);
         Part("hook-front").IsDetachable = true;          // makes this hook a sprite of its own, which is shown in front of the hero whom it holds
         MarkBone("SpawnFX", tip, new(20, 175));
-        Head = Add("head", tip, new(100, 150));          // signs appear there
+        Head = Add("head", tip, new(100, 150));          // above this point, signs show when he is dizzy, asleep or about to strike
         Face = Add("face", Head, default);
         AddRule(_ => Head.Follow());
         PlaceSigns(crown: default, above: 230);

@@ -28,7 +28,7 @@ public sealed partial class HedgeArena
 
     Activable CentipedeComes()
     {
-        const float opens = 2.6f;                       // second at which his face comes down
+        const float opens = 2.6f;                       // second at which the view widens, and the Centipede's front comes in
         var story = new Storyboard("He comes", seconds: 5.6f);
         var march = new SceneObject("March");           // his shells and feet, which march past in front of the bough
         SceneObject In(SceneObject thing)

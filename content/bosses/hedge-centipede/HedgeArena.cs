@@ -83,7 +83,7 @@ public sealed partial class HedgeArena() : BossArena("Hedge")
         var machine = tail.Get<EnemyGroundStateMachine_Boss_Centipede_Tail>();
         machine.hundredEyesAnimator = looks.Get<Animator>();
         face.With<ClipPlayer>(p => p.clip = new ObjectClip("Rises", 0.7f).Place("Graphics", (0, 0, -24), (0.5f, 0, 1), (0.7f, 0, 0)));
-        // his shells, from hedge to boots: blows glance off them
+        // his shells, with the hedges on top and the boots below: blows glance off them
         face.Child("Shells", o => o.At(-2, 8).OnLayer(Layers.EnemyDamageReceiver).With<RigidBody>(b => b.Kind = BodyKind.Kinematic)
             .With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(10, 16), true))
             .With<RingsHollow>(r => (r.boss, r.ownAnimator, r.replyClip) = (tail.Get<AI2DController>(), machine.hundredEyesAnimator, HedgeCentipede.BlowGlancesOff))

@@ -45,7 +45,7 @@ public partial class HedgeCentipede
         new Motion("Run", 0.7f, loops: true).Cycle(phase => Ploughing(phase, 10) with { Tool = 0.2f, Eyes = Angry, Mouth = Grin })
             .Call(0.05f, "Sound", "Centipede_March").Call(0.02f, "SpawnGroundFX", "Run"),
 
-        // boot by boot, and there is always one that faces the wrong way
+        // he turns round, boot by boot
         new Motion("Turn", 1.1f).WithSnappiness(2).Flip(0.8f).Call(0.1f, "Sound", "Centipede_March").Call(0.4f, "SpawnGroundFX", "Run")
             .At(0, stand with { Look = -1, Sway = 0.6f }).At(0.3f, stand with { Lean = -8, Look = -1, LookUp = -0.4f, Sway = 0.6f, Mouth = Oh })
             .At(0.6f, stand with { Lean = 0, Turn = 40, Look = -1, Sway = 0.6f })

@@ -1,6 +1,6 @@
 namespace Brondelix.Content.Puppets;
 
-/// The Hedge Centipede's better half, his front, as far as it shows above the ground. He clips each hedge on his back in a different shape.
+/// The front end of the Hedge Centipede, as far as it shows above the ground. He clips each hedge on his back in a different shape.
 /// In a pose, `Tool` bends him from upright at 0 down to the ground at 1, `Y` lifts him out of the ground, and `Open` opens his jaws and lifts his feelers.
 public partial class HedgeCentipede : Centipede
 {
@@ -50,7 +50,7 @@ public partial class HedgeCentipede : Centipede
         top = JoinShells(Hips.Spot, shellAngles);
     }
 
-    // What is under his crown stays hidden until the crown slips.
+    // The bald head under his crown stays hidden until the crown slips.
     public override string DrawingOf(Part part, Pose pose) => part.Name.StartsWith("bald") && pose.Hat < 30 ? null : base.DrawingOf(part, pose);
 
     public override float SpaceNeeded => 2100;

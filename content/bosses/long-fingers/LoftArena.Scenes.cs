@@ -7,7 +7,7 @@ public sealed partial class LoftArena
 {
     static readonly string[] fallingThings = ["umbrella", "shoe-boot", "shoe-sock"];
 
-    // Down come the tongs, take an umbrella that nobody had lost, and hang it up with a label.
+    // The tongs come down, take an umbrella away, and hang it up with a label.
     Activable Opening()
     {
         var tongs = At("Tongs at work", -6, 100, -0.4f).Turned(-90).Shows(nameof(LongTongs), "Looking for you");

@@ -55,7 +55,7 @@ public sealed partial class LoftArena() : BossArena("Fingers")
         floor.Band("rafter", $"M{left} {top}H{right}");
     }
 
-    // One lamp, which shines on him, and two holes that nobody would look into.
+    // One lamp, which shines on the boss, and a hole in the wall on either side.
     static void Walls()
     {
         Plane wall = new("Den's wall", 1.2f, true, RoofArtWorld), light = new("Den's lamp", 0.36f, true, RoofArtWorld);

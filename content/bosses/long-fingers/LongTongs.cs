@@ -29,7 +29,7 @@ public sealed partial class LongTongs : Boss
         AddTong("tong-far", -1, 21);
         AddTong("tong", 1, 29);
         MarkBone("SpawnFX", tip, new(0, -150));
-        Head = Add("head", tip, new(0, -100));           // signs appear there
+        Head = Add("head", tip, new(0, -100));           // above this point, signs show when he is dizzy, asleep or about to strike
         Face = Add("face", Head, default);
         AddRule(_ => Head.Follow());
         PlaceSigns(crown: default, above: 240);

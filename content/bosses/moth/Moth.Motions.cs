@@ -73,12 +73,12 @@ public partial class Moth
         // he stands still among his painted doubles. Only he blinks, which gives him away
         Still("Guess").Blink(0.3f).Blink(1.1f).Blink(1.9f), Still("Picture"),
 
-        // an interval: his hungry lamps draw in the souls of beaten heroes
+        // in the break between two acts: his hungry lamps draw in the souls of beaten heroes
         new Motion("Rest", 2, loops: true).Blink(1.1f)
             .Cycle(phase =>
                 great with { Y = 8 + 8 * MathF.Sin(phase * MathF.Tau), Lean = 4 * MathF.Sin(phase * MathF.Tau), Nod = 6 + 5 * MathF.Sin((phase - 0.2f) * MathF.Tau), Open = -0.5f + 0.35f * MathF.Sin(2 * phase * MathF.Tau), Eyes = Glad, Mouth = Oh }),
 
-        // he vanishes in a moment, and comes back with a flourish
+        // he shrinks to nothing in a tenth of a second; with the second motion, he comes back and grins
         new Motion("Vanish", 0.5f).WithSnappiness(4).Call(0, "Sound", "Moth_Gone").Call(0.05f, "SpawnGroundFX", FoeEffects.MothDust)
             .At(0, thrown)
             .At(0.06f, great with { Grip = 1, Small = 0.5f, Squash = -0.2f })

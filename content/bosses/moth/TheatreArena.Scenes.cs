@@ -20,7 +20,7 @@ public sealed partial class TheatreArena
     {
         Theatre();
         Backdrop();
-        FarScenery.ExtendWithColour(new("Dark house", 14, true), "#17143f", -1000, 2080); // a tall window sees past curtain and seats
+        FarScenery.ExtendWithColour(new("Dark house", 14, true), "#17143f", -1000, 2080); // because a tall game window shows more than the curtain and the seats
         foreach (int side in new[] { -1, 1 })
         {
             PaintBalcony(side);

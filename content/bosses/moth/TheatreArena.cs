@@ -6,9 +6,9 @@ namespace Brondelix.Content;
 public sealed partial class TheatreArena() : BossArena("Moth")
 {
     const string ArtWorld = "theatre";
-    const float BowMarkSpacing = 10, PaintedDoubleSpacing = 12; // units between his bowing marks; units between painted doubles. With wider gaps, heroes at a torch could reach him
-    const float MaxEmergeX = 36;                    // units from the middle of the stage: he never bursts up through the boards farther out
-    const float HallViewMargin = 12;                // units left of the stage at which heroes already see the hall. There is no such margin on the right, where they only climb past
+    const float BowMarkSpacing = 10, PaintedDoubleSpacing = 12; // units between his bowing marks; units between painted doubles. With larger values, heroes could hit him from beside a torch
+    const float MaxEmergeX = 36;                    // units from the middle of the stage: the Moth never bursts up through the boards farther out
+    const float HallViewMargin = 12;                // units left of the stage at which heroes already see the hall. On the right they don't see it yet: there, they climb up behind the stage
     const float HotSpotTime = 8;                    // seconds for which the hot spot, a burning beam, stays on
 
     public override string Music => "Moth";
@@ -47,7 +47,7 @@ public sealed partial class TheatreArena() : BossArena("Moth")
         var painted = new Plane("Pictures", 0.6f);
         doubles.hatFliesAfter = Moth.HatWindUp;
         (doubles.spots, doubles.paintedDoubles) = ([.. Enumerable.Range(-3, 7).Select(i => At("Pose", i * PaintedDoubleSpacing).Transform)], [.. Enumerable.Range(0, 5).Select(_ => PaintedDouble(painted))]);
-        // only heroes' blows light a torch: his own hat flies past it
+        // Only heroes' blows light these torches: the Moth's hat must not light them when it flies past.
         foreach (int side in new[] { -1, 1 })
             Torch.At(side * TorchX, 0, FoeEffects.TorchRing).Object.Get<CollisionSwitchCondition>().options.layers =
                 LayerMask.Of(Layers.PlayerFightCollider);

@@ -56,7 +56,7 @@ public partial class Potman
         new Motion("Turn", TurnTime).WithSnappiness(3).Flip(0.3f).Call(0.3f, "Sound", "Potman_Step")
             .At(0, stand).At(0.299f, Sideways).At(0.3f, Sideways).At(TurnTime, stand),
 
-        // up goes the fist, and down like a bell: dust runs both ways
+        // he raises his fist and strikes the ground: dust runs off to the left and to the right
         Attack(Up, 2.2f, "Elbows").Hitting(Up, new(Streak, 380, 300, 460, 420, -90, 0.2f)).Call(Up + 0.05f, "SpawnProjectiles")
             .Call(Up + 0.04f, "Sound", "Potman_Bell").Call(Up + 0.04f, "SpawnGroundFX", "Land")
             .At(0, stand with { Eyes = Angry, Sign = Alarm })

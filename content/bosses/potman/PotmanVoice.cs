@@ -1,6 +1,6 @@
 namespace Brondelix.Content.Sounding;
 
-/// Somebody small who speaks through six pots.
+/// The voice of the Potman: a little creature inside him speaks through his six pots.
 sealed class PotmanVoice() : CreatureVoice("potman", pitch: 86)
 {
     protected override Take Throat(float seconds, float from, float to) => Take.Tone(seconds, from, to, 1).Saturate(5).Tremolo(7, 0.25f)

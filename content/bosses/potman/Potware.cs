@@ -1,8 +1,9 @@
 namespace Brondelix.Content.Puppets;
 
 /// Six pots that a shy seedling has put on, joined by its roots. Each of the three shapes wears them differently.
-/// In its poses, Near and Far are the roots at the shoulders: their direction, their extra length in hundredths, and how the pot at their end turns.
-/// NearFoot and FarFoot are the pots that it stands on. Open hides the eyes in the belly. Shots begin PlantX ahead, and Planted above the ground.
+/// In its poses, `NearArm` and `FarArm` are the roots at the shoulders: their direction, their extra length in hundredths, and how the pot at their end turns.
+/// `NearFoot` and `FarFoot` are the pots that it stands on. `Open` hides the eyes in the belly.
+/// `PlantX` and `Planted` say where shots begin: how far ahead, and how far above the ground.
 public abstract partial class Potware : Boss
 {
     public const string Fist = "fist", Jug = "jug", Foot = "foot", Clog = "clog", HeadPot = "head", Pot = "hips";
@@ -96,7 +97,7 @@ public abstract partial class Potware : Boss
         return pot;
     }
 
-    // The root grows until it reaches its pot. If it is too long, it bends to one side.
+    // Adds a root from the body to a pot. It stretches when the pot is far away, and bends to one side when the pot is near.
     void AddRoot(string name, Vector2 hole, Joint pot, float length, float order)
     {
         var links = new Joint[LinkCount];

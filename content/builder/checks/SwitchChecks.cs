@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// Checks that a switch can come to a result, and doesn't run in circles.
+/// Finds switches that would set themselves off for ever, and switches that list the same condition twice.
 internal sealed class SwitchChecks : Check
 {
     protected override IEnumerable<Mistake> MistakesOf(Component component, Unit unit) => component is Switch wired

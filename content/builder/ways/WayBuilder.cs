@@ -3,11 +3,11 @@ namespace Brondelix.Content;
 /// Places the points by which heroes played by the computer find their way, and joins two of them if every hero can get from one to the other.
 public sealed class WayBuilder
 {
-    const float SpotSpacing = 15, EdgeInset = 2.6f;         // units between points; units from a floor's edge to the nearest point: a hero who hangs from the edge must move onto the floor to reach it
+    const float SpotSpacing = 15, EdgeInset = 2.6f;         // units between points; units from a floor's edge to the nearest point: if smaller, a hero hanging from the edge would count as arrived
     const float MaxDistance = 70, MaxDistanceDown = 130, MaxRise = 24, MaxWallRise = 60, MaxDrop = 70;
     const float MinGoalWidth = 4;                           // units: nobody needs to stand on top of anything narrower
     const float LandingMargin = 0.3f;                       // units beyond a floor's end at which a landing still counts
-    const float DetourFactor = 1.25f;                       // a way is kept only if all others take at least this many times as long
+    const float DetourFactor = 1.25f;                       // a direct way is left out if a detour over other points takes at most this many times as long
     const float Run = 25, FlightCost = 0.4f, Wait = 4;      // units a second; extra seconds for a flight; extra seconds to wait for a moving platform
 
     /// A place where heroes can stand. On a moving platform, it has a floor for each stop.
@@ -150,7 +150,7 @@ public sealed class WayBuilder
     // Whether heroes can jump without stopping their run first. The jump must reach its goal at half speed and at full speed.
     bool WorksWhileRunning(Way way)
     {
-        const float tooEarly = 1.2f;                        // units before the point: a hero takes off as soon as he is near
+        const float tooEarly = 1.2f;                        // units: a running hero may take off this far before the planned point, because he jumps as soon as he is near it
         if (way.IsWalk || way.Spring != null || way.Start.Platform != null || way.End.Platform != null) return false;
         Vector2 start = Spots[way.From].Place, end = Spots[way.To].Place;
         float x = start.X - tooEarly * Sign(end.X - start.X);

@@ -37,7 +37,7 @@ public partial class Bomber
             .At(2.3f, stand with { Nod = -10, Look = 0.4f, Eyes = Glad, Mouth = Oh })
             .At(2.6f, stand),
 
-        // he salutes whoever is about to have a bad day
+        // he lifts his cap to the heroes with a grin, to mock them
         Voiced("Taunt", 1, Cry.Jeer, 0.2f).WithSnappiness(2.2f)
             .At(0, stand)
             .At(0.2f, stand with { Lean = -10, Nod = -14, Hat = 40, Eyes = Glad, Mouth = Grin })

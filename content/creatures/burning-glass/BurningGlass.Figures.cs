@@ -5,7 +5,7 @@ namespace Brondelix.Content.Puppets;
 
 public partial class BurningGlass
 {
-    const float BeamLength = 70, AimRange = 36;       // units: length of the beam; how near a hero must be for him to aim
+    const float BeamLength = 70, AimRange = 36;       // units: length of the beam; how near a hero must come before this foe aims at him
 
     static readonly Vector2 glass = new(0.25f, 6.8f);        // where he holds up the glass, in units
 

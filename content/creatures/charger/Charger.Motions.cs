@@ -109,7 +109,7 @@ public partial class Charger
 
         Scraping(),
 
-        // up on his hind legs, and off
+        // he rises on his hind legs, and then charges
         new Motion("EnterChargeAttack", 0.3f).WithSnappiness(3).Call(0, "Sound", SoundOf(Kind, Cry.Effort)).Call(0.24f, "SpawnGroundFX", "Jump")
             .At(0, lowered with { X = -50, Squash = 0.1f, Sign = null }).At(0.14f, rearing with { X = -40, Nod = 10 })
             .At(0.3f,

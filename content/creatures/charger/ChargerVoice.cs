@@ -2,7 +2,7 @@ using static Brondelix.Content.Sounding.Moves;
 
 namespace Brondelix.Content.Sounding;
 
-/// A bass with a cold: he bellows through his nose, and minds his manners when he sneezes.
+/// The Charger's deep voice, which sounds as if he had a cold, and the sounds of his snorts, hooves and sneezes.
 sealed class ChargerVoice() : CreatureVoice("charger", pitch: 92)
 {
     protected override Take Throat(float seconds, float from, float to) => Take.Tone(seconds * 1.25f, from, to, 1, 0.05f).Saturate(7).Tremolo(24, 0.35f)

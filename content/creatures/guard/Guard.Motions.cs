@@ -55,7 +55,7 @@ public partial class Guard
         WalkingBackwards(March, pose => pose with { NearArm = covered.NearArm, Nod = 6, Eyes = Angry }),
         Stepping(trot, "Run", 0.36f, stand with { Y = -12, Lean = 14, NearArm = (-20, 90), FarArm = (80, 26), Eyes = Angry }, arms: 44),
 
-        // he nods off on duty, knocks his head on the cap, and salutes whoever it may have been
+        // he nods off on duty, knocks his head on his bottle cap, wakes up and salutes
         new Motion("Joke", 2.9f).WithSnappiness(2).Call(1.5f, "Sound", "Guard_Bonk").Call(0.5f, "Sound", SoundOf(Kind, Cry.Snore))
             .At(0, stand)
             .At(0.2f, stand with { Eyes = Shut })
@@ -70,7 +70,7 @@ public partial class Guard
             .At(2.6f, saluting with { Look = -1, Eyes = null })
             .At(2.9f, stand),
 
-        // knocks on the cap: come on, then
+        // he knocks on his shield, a bottle cap, to taunt the heroes
         Voiced("Taunt", 1.1f, Cry.Jeer, 0.55f).WithSnappiness(3).Call(0.3f, "Sound", "Guard_Bonk").Call(0.54f, "Sound", "Guard_Bonk")
             .At(0, stand)
             .At(0.2f, Knocking(0))

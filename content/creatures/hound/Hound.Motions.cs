@@ -2,7 +2,7 @@ using static Brondelix.Content.Puppets.SmearShape;
 
 namespace Brondelix.Content.Puppets;
 
-// A dog in all but name: it would rather be stroked than fight.
+// Motions of the hound. It trots, gallops and wags its tail like a friendly dog.
 public partial class Hound
 {
     const float WindUpTime = 0.4f, LungeWindUp = 0.2f;

@@ -14,7 +14,7 @@ public partial class Lurker
             .WithAttackBox(new(7.4f, 5.4f), new(6.4f, 2.7f)).Attacks(Normal, Blow("Snap", damage: 10, push: 400, every: 0), Spit())
             .Child("Zone", zone => zone.OnLayer(Layers.Default)
                 .With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(2 * SightRange + 1.6f * hearingDepth, 10 + hearingDepth), new(0, 5 - hearingDepth / 2), true)));
-        lurker.GetBelow<FightCollider>().overrideDamageValue = 10;      // it also snaps as it comes out, before it has chosen an attack
+        lurker.GetBelow<FightCollider>().overrideDamageValue = 10;      // it also snaps as it comes out. No attack is chosen by then, so the damage must be set here
         return lurker.Tuned<StaticEnemyStateMachine>(m =>
         {
             SetDrops(m.dead);

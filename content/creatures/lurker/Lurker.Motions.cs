@@ -89,7 +89,7 @@ public partial class Lurker
             .At(0.5f, Floored with { Nod = 96, Open = 0.2f, Eyes = Wince, Mouth = Oh, Sign = Dizzy })
             .At(0.8f, Floored with { Open = -0.3f, Eyes = Shut, Mouth = Oh, Sign = Dizzy }).At(1.05f, Floored with { Small = 0.96f, Eyes = Shut }),
 
-        // the lid goes up, the whole neck goes back, and then it snaps at where the hero was
+        // the lid goes up, the neck goes back, and then the head snaps forward
         Attack(SnapWindUp, 1.8f).Hitting(SnapWindUp, new(Spray, 380, 250, 560, 460, 0, 0.2f)).Call(SnapWindUp + 0.08f, "Sound", "Lurker_Snap")
             .Call(SnapWindUp + 0.1f, "SpawnGroundFX", "Land")
             .At(0, stand with { Open = 0.4f, Eyes = Angry, Sign = Alarm })

@@ -1,6 +1,6 @@
 namespace Brondelix.Content.Puppets;
 
-// It holds its breath at whatever it sees. In its poses, the ember runs down the stalk as Grip grows, and is out when Grip is 1.
+// It holds its breath at whatever it sees. In its poses, the ember runs down the stalk as `Grip` grows. At 1, there is no ember any more.
 // A negative Small swells the poppy.
 public partial class Poppy
 {
@@ -40,7 +40,7 @@ public partial class Poppy
         WalkingBackwards(Patter("Walk", 0.34f, 492, 6, stand), pose => pose with { Lean = -8, Mouth = Oh }),
         Patter("Run", 0.26f, 902, 18, stand with { Lean = 12, Tail = 20, Eyes = Angry, Mouth = Teeth }),
 
-        // it smells something burning, finds that it is its own stalk, and blows at it
+        // the poppy smells smoke, sees that its own stalk is burning, and tries to puff the fire out
         new Motion("Joke", 2.9f).WithSnappiness(2).Call(0.5f, "Sound", "Poppy_Sniff").Call(1.5f, "Sound", "Poppy_Puff").Call(1.95f, "Sound", "Poppy_Puff")
             .At(0, stand)
             .At(0.3f, stand with { Nod = -30, Look = -0.8f, Eyes = Shut })
@@ -79,7 +79,7 @@ public partial class Poppy
             .At(0.12f, stand.Raised(60) with { Squash = -0.14f, Eyes = null, Mouth = Oh }).At(0.24f, stand with { Squash = 0.2f, Eyes = Shut })
             .At(0.36f, stand with { Tail = 20, Eyes = Angry }).At(0.5f, stand with { Eyes = Angry }),
 
-        // psst: its fuse is out, and it won't look at anybody
+        // its fuse is out: it sulks, and won't look at anybody
         new Motion("Stopped", 1.6f, loops: true).Call(0.02f, "Sound", "Poppy_Sigh").Cycle(phase =>
             sulking with { Squash = 0.1f + 0.03f * MathF.Sin(phase * MathF.Tau), Look = phase is > 0.4f and < 0.7f ? 0.6f : -0.8f, Eyes = phase is > 0.4f and < 0.7f ? Angry : Shut, Lean = 4 * MathF.Sin(phase * MathF.Tau) }),
         new Motion("StoppedFalling", 0.4f, loops: true)

@@ -1,6 +1,6 @@
 namespace Brondelix.Content.Puppets;
 
-// In its poses, HeadStretch draws its neck out, Billow its foot, and Open fans its flames.
+// In the slug's poses, `HeadStretch` makes the neck longer, `Billow` makes the foot longer, and `Open` makes the flames larger.
 public partial class EmberSlug
 {
     static readonly Pose stand = new();

@@ -1,6 +1,6 @@
 namespace Brondelix.Content.Sounding;
 
-/// A child by the fire, who can't hold still for joy.
+/// It sounds like a child by the fire who can't hold still for joy.
 sealed class EmberSlugVoice() : CreatureVoice("slug", pitch: 510)
 {
     protected override Take Throat(float seconds, float from, float to) => Take.Tone(seconds * 0.8f, from, to, 0.35f, 0.07f)

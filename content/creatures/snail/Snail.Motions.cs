@@ -2,7 +2,7 @@ using static Brondelix.Content.Puppets.SmearShape;
 
 namespace Brondelix.Content.Puppets;
 
-// In its poses, HeadStretch draws its stalks out and in, and Billow its sole. PlantX pushes the shell ahead, and Grip lifts the shell.
+// In its poses, `HeadStretch` lengthens the stalks, `Billow` lengthens the sole, `PlantX` pushes the shell ahead, and `Grip` lifts the shell.
 public partial class Snail
 {
     const float WindUpTime = 0.6f;

@@ -1,6 +1,6 @@
 namespace Brondelix.Content.Puppets;
 
-/// A prickly prima donna who has pulled up her roots. She throws her own thorns, and has nothing but elbows for anybody who comes close.
+/// A prickly prima donna who has pulled up her roots. She throws her own thorns from afar, and elbows anybody who comes close.
 public partial class Thistle : Creature
 {
     const string Thorn = "thorn";

@@ -44,7 +44,7 @@ public partial class WaspSergeant
             .At(1.85f, stand with { Lean = 6, Hat = 56, FarArm = (20, 10), Tool = 100, Mouth = Oh })
             .At(2.15f, stand with { NearArm = (140, 60), Hat = 50, Mouth = Teeth }).At(2.35f, stand with { NearArm = (150, 60), Hat = 0, Look = -1 }).At(2.8f, stand),
 
-        // cuts a W into the air, for himself
+        // cuts a W for "wasp" into the air
         Voiced("Taunt", 1.2f, Cry.Jeer, 0.7f).WithSnappiness(3).Call(0.2f, "Sound", "Sergeant_Swish").Call(0.45f, "Sound", "Sergeant_Swish")
             .At(0, stand)
             .At(0.16f, stand with { FarArm = (130, 10), Tool = 30 })

@@ -17,7 +17,7 @@ public partial class WingedBeetle : Beetle
         Hinge("shell-far", Chest, new(170, 26), 6, pose => -92 - 20 * pose.Open);
         Hinge("wing", Chest, new(136, 42), 30, pose => -10 + WingAngle(pose, 0));
         Hinge("shell", Chest, new(146, 34), 42, pose => -50 - 34 * pose.Open);
-        MarkBone(Seat, Chest, new(76, -56));         // on his shoulders, so that players see who flies
+        MarkBone(Seat, Chest, new(76, -56));         // a hero sits on the beetle's shoulders, so that players can see which hero rides him
     }
 
     // The angle of a beating wing. On the ground, the wings lie still under the shell.

@@ -2,7 +2,7 @@ using static Brondelix.Content.Puppets.SmearShape;
 
 namespace Brondelix.Content.Puppets;
 
-// He strikes with his weight, and with whatever part of him is nearest. In his poses, Open swells the hand in front, Billow the belly.
+// He strikes with his weight, and with whatever part of him is nearest. In his poses, `Open` enlarges the hand in front, and `Billow` enlarges his belly.
 public partial class Borrak
 {
     static readonly Pose cross = Stand with { Eyes = "eye-angry", NearHand = "hand-open", FarHand = "hand-open" };
@@ -101,7 +101,7 @@ public partial class Borrak
             uppercut with { Lean = 0, NearArm = (172, 10), FarArm = (186, 0), Open = 0.4f, NearHand = "hand-open", FarHand = "hand-open" },
             uppercut with { NearArm = (200, 10), FarArm = (150, 0), Open = 0 }),
 
-        // he swells until he is all pumpkin
+        // he puffs himself up
         Voiced("PowerUp", 0.8f, 0.15f).Call(0.5f, "Start_PowerUp_FX").Call(0.5f, "SpawnFX", HeroEffects.GreatBlow)
             .Smearing(0.5f, new(Star, 0, 240, 1100, 1000, 0, 0.22f))
             .At(0, Stand)

@@ -12,7 +12,7 @@ static partial class SharedMotions
         var thrown = OnHisBack(hurt);
         yield return Sway("FallingHit", 0.4f, thrown, 8).Moving(0, -1000, -500);
 
-        // down on his seat, then up again
+        // he lands on his bottom, then gets up again
         var seated =
             hurt with { X = -20, Y = low * 1.35f, Lean = -26, Bend = 8, Stretch = -0.14f, Nod = 4, NearArm = (-60, 10), FarArm = (30, 30), NearFoot = (84, 0, 24), FarFoot = (104, 0, 24) };
         yield return new Motion("LandingHit", 0.8f * tempo).WithSnappiness(1.8f).Moving(0, -300, -900).Moving(0.04f, 0, 0)

@@ -70,7 +70,7 @@ static partial class SharedMotions
         .At(0, jump.PoseAt(jump.Length * 0.85f))
         .At(0.12f, fall.PoseAt(0));
 
-    /// The share of a running stride that a landing replaces.
+    /// A landing shows the first part of the running clip, up to this share. The clip itself then begins there.
     public const float LandingStrideShare = 0.4f;
 
     // the first step takes all his weight: eight frames, three of them squashed

@@ -1,6 +1,7 @@
 namespace Brondelix.Content.Puppets;
 
-/// Pellwin is a walnut, and calm even when he strikes. His staff moves first, and his body follows. The small lantern on the staff keeps swinging.
+/// Pellwin is a living walnut, and stays calm even when he strikes. His staff moves first, and his body follows.
+/// The small lantern on the staff keeps swinging.
 public partial class Pellwin : HeroPuppet
 {
     static readonly Fabric loden = new(Stiffness: 9, Weight: 0.55f, Air: 6, Flutter: 50, Billow: 1, MaxBend: 32);

@@ -1,6 +1,6 @@
 namespace Brondelix.Content.Puppets;
 
-// He drives his pole into a can of beans. He had another pole behind his back all along.
+// What Rasko does at his statues: he drives his pole into a can of beans and leaves it there. Then he pulls another pole from behind his back.
 public partial class Rasko
 {
     const string PoleInCan = "planted";                 // the pole stays in the can, and his hands are empty

@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// Light effects for heroes who arrive, are beaten or come back. Their white parts take the player's colour.
+/// Light effects for heroes who arrive, are beaten or come back. The white parts of an effect take the player's colour.
 public static class HeroSpawnLights
 {
     public const string Arrival = "Arrival", Twinkle = "Twinkle";

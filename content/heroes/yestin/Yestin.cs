@@ -1,6 +1,6 @@
 namespace Brondelix.Content.Puppets;
 
-/// The pear: floats more than she walks. Blossom and sleeves arrive last, and no foot ever lands flat.
+/// The pear, who floats more than she walks. Her blossom and sleeves trail behind her movements, and her feet never land flat.
 public partial class Yestin : HeroPuppet
 {
     static readonly Fabric silk = new(Stiffness: 9, Weight: 0.5f, Air: 7, Flutter: 60, Billow: 1, MaxBend: 34);

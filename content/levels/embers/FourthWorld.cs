@@ -49,7 +49,7 @@ public static class FourthWorld
         FarScenery.ExtendWithColour(near, "#2c1420", 1150, journey: journey);
     }
 
-    // A kiln like a hen: it broods, and blows smoke rings when it is content.
+    // A kiln in the shape of a hen. It sways and blows smoke rings.
     static void Hen(Plane plane, float x, float y, float size, bool flip)
     {
         plane.Put("works/kiln-hen", x, y, size, flip).With<Sway>(s => (s.degrees, s.seconds) = (0.6f, 4));
@@ -89,7 +89,7 @@ public static class FourthWorld
         return Place("Night from above").Add<SpriteFadingActivable>(f => (f.references, f.targetAlpha, f.fadeDuration) = ([.. all], 1, 2.5f));
     }
 
-    /// Sparks that rise over fire, from one x to another.
+    /// Sparks that rise over a fire. The fire reaches from x = `from` to x = `to`.
     public static void Sparkle(float from, float to, float middle, float height)
     {
         var light = FarScenery.Shine(0.9f);

@@ -2,7 +2,7 @@ using Brondelix.Content.Puppets;
 
 namespace Brondelix.Content;
 
-// A playbill falls into the neighbours' cold soup. All four run after the thief, one of them before the others have got up.
+// A playbill falls into the four neighbours' cold soup. They run after the thief who took the garden's lights: Rasko first, while the others still sit.
 public sealed partial class Opening
 {
     const float HouseX = -400;                      // x of the neighbours' room, in units

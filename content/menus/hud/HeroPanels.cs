@@ -2,7 +2,7 @@ using Brondelix.Content.Puppets;
 
 namespace Brondelix.Content;
 
-/// The heroes' lanterns, on a string along the top of the screen.
+/// The heroes' panels on the HUD: paper lanterns on a string along the top of the screen.
 public static class HeroPanels
 {
     const float FirstHookX = 70, Spacing = 234, LanternStringY = 4;
@@ -154,7 +154,7 @@ public static class HeroPanels
                 (index, panel.comboMeter, s.Get<CanvasGroup>(), splash, fuse, rim, spark));
     }
 
-    // Flashes when life or power is gained. It covers the tube that it is copied into.
+    // Flashes over the bar of life or power when a hero gains some.
     static SceneObject Gain(string name, string icon)
     {
         var gain = Template(name).With<CanvasRect>(r => r.FillParent()).With<CanvasGroup>().PlaysInGameTime(GaugeMotions.Gain);

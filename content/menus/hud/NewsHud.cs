@@ -22,7 +22,7 @@ public static class NewsHud
         (ui.continueArrow.leftArrow, ui.continueArrow.rightArrow) = (Arrow(ui.continueArrow.Object, -1), Arrow(ui.continueArrow.Object, 1));
     }
 
-    // The name hangs just below the lanterns of the HUD, so that it doesn't cover them: heroes are already playing when it appears.
+    // The board with the name of a level or boss. It hangs below the heroes' panels, or it would cover them: heroes are already playing when it appears.
     static void Board(SceneObject board, string term) =>
         board.Put(0, -172, 480, 88, level: 1).Stretched("menu/board").Part("Name").Inset(50, 12, 38, 12).LightWords(term, 44);
 

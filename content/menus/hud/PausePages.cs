@@ -105,7 +105,7 @@ static class PausePages
 
     static readonly SceneObject lanternButton = Template("Tag").AsTagButton(null, width: 340, icon: "icons/checkpoint", size: 27).WithoutPressSound();
 
-    // Four lanterns on cords from above, one for each player.
+    // Four buttons that look like lanterns on cords, one for each player.
     static void PlayerSeats(PlayerUI ui, SceneObject row)
     {
         const float apart = 170, reach = 620;

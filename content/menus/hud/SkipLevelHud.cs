@@ -1,7 +1,7 @@
 namespace Brondelix.Content;
 
 /// Help for players who are stuck. While all heroes are beaten, buttons at the lower right let players skip the level or ask the heroes what to do.
-/// Each hero then suggests something else, such as to try again.
+/// Each hero then gives advice, such as to try again.
 public static class SkipLevelHud
 {
     const float TagWidth = 400, Spacing = 304;

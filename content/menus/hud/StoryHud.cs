@@ -26,7 +26,7 @@ public static class StoryHud
         hud.With<NoticeBoard>(b =>
             (b.margin, b.bossBarHeight, b.nameCardHeight, b.secondLineHeight) = (Margin, BossBarHeight, NameCardHeight, SecondLineHeight));
 
-    /// Makes a notice of the object. It keeps clear of other notices, and its paper turns pale in front of a hero whom it can't avoid.
+    /// Turns the object into a notice that keeps clear of other notices. Its paper turns pale in front of a hero whom the notice can't avoid.
     public static Notice AsNotice(this SceneObject o, SceneObject paper, float height, CanvasRect area = null)
     {
         var pale = paper.Add<SeeThrough>(s => (s.group, s.area, s.paleAlpha, s.revealsAll) = (paper.Add<CanvasGroup>(), area != null ? area : o.Get<CanvasRect>(), 0.55f, true));

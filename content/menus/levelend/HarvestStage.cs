@@ -8,7 +8,7 @@ static class HarvestStage
     public const float LawnY = 854;
     const float PotHeight = 88, UnitsPerPixel = 1 / 20f;
 
-    /// The winner's place first, and last the place in the grass: x, and how many pots the hero stands on.
+    /// Where the heroes stand, from the winner to the last one: x, and the number of pots under the hero. The last one stands in the grass.
     public static readonly (float x, int pots)[] Places = [(462, 3), (184, 2), (740, 1), (1018, 0)];
 
     static readonly string[] bulbColors = ["#ffe07a", "#ff9a7a", "#b2e65a", "#8ae0f0", "#f0b0ff"];
@@ -32,7 +32,8 @@ static class HarvestStage
             .With<KeepWidth>().With<RenderFinalComposition>();
     }
 
-    // A layer with the same haze everywhere. Haze can't depend on height here: it only changes between heights of the level, and the stage lies far below them.
+    // A layer with the same haze at every height. Haze that changes with the height is tied to the heights of the level,
+    // and this stage is shown far away from the level.
     static Plane Layer(SceneObject stage, string name, float z, string haze = "#000000", float thick = 0, string world = "orchard")
     {
         var plane = new Plane(name, z, world: world);
@@ -112,7 +113,7 @@ static class HarvestStage
                 (start + 0.47f, 1.12f, 0.84f), (start + 0.62f, 1, 1));
     }
 
-    // Petals burst out of the rank, and then rain softly on the podium.
+    // Petals burst out of the badge with the rank, and then rain softly on the podium.
     static void Petals(SceneObject petals)
     {
         foreach (string tone in new[] { "#ffcf4e", "#ff8a6a", "#b2e65a", "#ff9cc4", "#fff3d6" })

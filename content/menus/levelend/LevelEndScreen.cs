@@ -3,7 +3,7 @@ using static AssetBundleCustomManager;
 
 namespace Brondelix.Content;
 
-/// The screen after a level. The heroes hop onto their pots from the last to the first, the rank slams down, and the sums are counted out.
+/// The screen after a level. The heroes hop onto their pots from the last to the first, the rank slams down, and the totals are counted up.
 public sealed class LevelEndScreen : ContentPart
 {
     const string Name = "Adv_LevelEnd";

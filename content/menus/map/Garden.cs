@@ -39,7 +39,7 @@ public static class Garden
                 new Stage("Bench-1"),
                 new Stage("Bench-2") { IsMidBoss = true })
             {
-                // the way leads in at the can's door, and out of its spout
+                // the way leads into the watering can by its door, and out by its spout
                 Ways = [new(false, (580, 490), (546, 474), (512, 464)), new(true, (424, 376), (360, 270), (240, 236), (126, 300))],
             },
             new(330, 312, GardenJokes.Bath, new Stage("Panes")),

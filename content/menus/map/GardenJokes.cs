@@ -43,7 +43,7 @@ static class GardenJokes
             .Place("Bough/Snail", (0, 44, 0), (2.2f, 44, 0, Ease.In), (3.2f, -44, 0, Ease.Hold), (5.2f, -44, 0, Ease.In), (6, 44, 0)));
     }
 
-    /// Ninety-nine boots want to get past without being seen.
+    /// Five boots stand in a row, and hop one after the other.
     public static void Boots(SceneObject garden)
     {
         var row = garden.Part("Boots").PutAt(540, 612);
@@ -96,7 +96,7 @@ static class GardenJokes
         bath.Plays(clip);
     }
 
-    /// The post comes too early, and goes right back.
+    /// A letter pops out of the post tube, and goes back in.
     public static void Post(SceneObject garden)
     {
         var post = garden.Part("Post").PutAt(560, 246);
@@ -177,7 +177,7 @@ static class GardenJokes
             .Scale("hen", (3.6f, 1, 1), (3.7f, 0.9f, 1.2f), (3.9f, 1.06f, 0.94f), (4.1f, 1, 1), (4.2f, 0.92f, 1.14f), (4.4f, 1, 1)));
     }
 
-    /// The moon is painted on one side only.
+    /// The moon turns round on its cord, and shows that its back isn't painted.
     public static void Moon(SceneObject garden)
     {
         var moon = garden.Part("Moon").PutAt(912, 430);

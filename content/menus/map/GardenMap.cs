@@ -41,7 +41,7 @@ public sealed class GardenMap : ContentPart
 
     static void SetUpMap(AdventureMapSelection map)
     {
-        (map.displayMode, map.scrollSpeed, map.moveLevelStickTime) = (MenuMode.HorizontalPanel, 5, 1.4f);       // 1.4 seconds pass quickly here: each player's input counts them down
+        (map.displayMode, map.scrollSpeed, map.moveLevelStickTime) = (MenuMode.HorizontalPanel, 5, 1.4f);       // 1.4 is five times the seconds between two moves: five players count it down
         (map.mobileScrollSpeed, map.mobileScrollVelocityFactor) = (7, 2);
         (map.levelProgressionPrefab, map.selectionVFXPrefab, map.selectionInputCallToActionPrefab) = (PlaceMarker.Badges, PlaceMarker.Light, PlaceMarker.ButtonPrompt);
         map.lockColor = Color.Hex("#d8cee8");
@@ -211,7 +211,7 @@ public sealed class GardenMap : ContentPart
         return plate.Part("Shut").Put(14, 2, 34, 34, from: 0).Picture("icons/lock").Turned(6);
     }
 
-    // For players who have found everything, the can is full: pips spring out of its spout, and it rains keys and playbills.
+    // For players who have found everything: pips, keys and playbills spring out of the spout of the watering can.
     static void Bounty(SceneObject garden)
     {
         const int Drops = 36;

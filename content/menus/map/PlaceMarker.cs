@@ -29,7 +29,7 @@ static class PlaceMarker
         level.graphicScroll = body.PieceOn("icons/scroll", 38, 30, 0.42f, -12).Off();
         level.graphic = body.PieceOn("hud/light-full", 0, 0, 0.5f);
         level.graphic.Transform.SetAsFirstSibling();
-        // in front of the flowers, because neighbouring places are close
+        // in front of all flowers, or the flower of a neighbouring place could cover them
         level.progressionGroup = o.Part("Badges").Put(0, -48 * size, 0, 0).Scaled(size, size).With<Canvas>(c => c.order = 1).With<CanvasGroup>().Get<CanvasGroup>();
         o.With<Animator>(a => (a.graph, a.unscaled) = (MakeGraph(), true));
     }

@@ -108,7 +108,7 @@ static class HeroSeedPackets
         return holder.Part("Price").Put(34, -100, 68, 42).Words(null, 33, side: TextAlignment.Left).Get<Text>();
     }
 
-    /// A dim slot on a packet for each of four things, covered by a bright one once the hero has it.
+    /// Four slots on a packet, one for each thing to buy. A slot lights up when the hero can buy its thing, and gets a tick when he owns it.
     public static SkillCharacterThumbnail OwnershipSlots(SceneObject row, Action<SceneObject, int> show)
     {
         var marks = row.Add<SkillCharacterThumbnail>();

@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// A poster of the Lamp Moth's: its drawing, the words on it, and what weather did to both. It is 400 units wide and 560 high.
+/// One of the Lamp Moth's posters: its drawing, its words, and the damage that weather did to both. It is 400 units wide and 560 high.
 public sealed record Playbill(string Name, int WeatheringPicture, Playbill.Line[] Lines)
 {
     const string Crimson = "#c23a4c", Cream = "#fbeecb", Night = "#33203f", Gold = "#f8dc8c", Amber = "#f3b840", Plum = "#6b3d70";

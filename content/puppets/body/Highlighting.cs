@@ -5,7 +5,7 @@ namespace Brondelix.Content;
 /// Makes characters stand out from the scenery: a rim of light around them, a shadow under their feet, and for heroes a light behind them.
 public static class Highlighting
 {
-    const float ShadowWidth = 6;                    // units of the drawing
+    const float ShadowWidth = 6;                    // units: width of the shadow as drawn
     const float Small = 3;                          // units; foes less tall than this are drawn in front of heroes, who would hide them
     const float HeroDepthOffset = 0.08f;            // units by which heroes are drawn in front of foes and their dust
     const float SmallFoeDepthOffset = 0.2f;         // units by which small foes are drawn farther forward: enough to get in front of heroes, although spawners place foes 0.1 behind them

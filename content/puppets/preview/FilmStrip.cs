@@ -8,7 +8,7 @@ public sealed class FilmStrip(Puppet puppet, Texture skin = null, int columns = 
 {
     const int pictureCount = 8;
     const int oversampling = 2;    // pictures are drawn this many times larger and then shrunk, as in the game
-    const float markSpacing = 100; // drawing units between two marks
+    const float markSpacing = 100; // drawing units between two marks on the ground
     const int maxHeight = 16000;   // pixels: nothing is painted further down, so the remaining motions go beside the first ones
 
     readonly int height = (int)(width * 1.05f);

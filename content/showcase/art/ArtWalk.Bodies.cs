@@ -2,7 +2,7 @@ using Tavik.Visual;
 
 namespace Brondelix.Content;
 
-// Things that hang and give way.
+// Boards that hang from springs, and sink when heroes stand on them.
 public sealed partial class ArtWalk
 {
     Action[] BodyStations => [HangingBoards, .. ClothStations, .. MoverStations];

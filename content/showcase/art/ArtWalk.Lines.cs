@@ -2,7 +2,7 @@ using Tavik.Visual;
 
 namespace Brondelix.Content;
 
-// Lines, and the meshes that builders make.
+// Lines, and the meshes that the game builds from lines.
 public sealed partial class ArtWalk
 {
     const float LineZ = 1.2f;                   // the lines lie behind what is made from them

@@ -39,7 +39,7 @@ public sealed partial class FightYard
         for (int row = 0; row < rows; row++) things.Put("things/crate", X(x), Y(side * (row + 0.5f)), side * CrateSize);
     }
 
-    // The zone begins where a hero must take off to be highest over its middle.
+    // A hero takes off at the edge of this zone, and is at his highest above its middle, where the obstacle is.
     static SceneObject Obstacle(ObstacleSize_AnimType kind, float x) =>
         Zone("Obstacle", x, 1.5f, SharedMotions.Obstacles[(int)kind].far * DrawingUnit - 2 * ProbeReach, 3).With<ObstacleTrigger>(o => o.obstacleType = kind);
 

@@ -8,7 +8,7 @@ public sealed partial class ScriptGallery
     // The gates shut behind heroes who walk in. Three waves later, everybody cheers, the gates open, and there is a key.
     void TheSiege()
     {
-        float middle = Station(90, "A siege", "three waves, a key") + 34;         // so near that the sign, where beaten heroes come back, is between the gates
+        float middle = Station(90, "A siege", "three waves, a key") + 34;         // 34 units from the sign: beaten heroes come back at the sign, so it must be between the gates
         SceneObject garden = Zone("Garden", middle, 15, 6, 30), burrow = At("Burrow", middle + 30).Drawn("fight/mound");
         Activable[] gates = [BudGate.At(middle - 42, 0, startsOpen: true), BudGate.At(middle + 42, 0, startsOpen: true)];
 

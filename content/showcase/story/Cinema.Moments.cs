@@ -11,7 +11,7 @@ public sealed partial class Cinema
         Dance(Scenes.FindFirst<PlaylistController>().Object, new Sounding.Orchard());
     }
 
-    // The slices hop one after the other, a beat apart, for as long as the tune plays.
+    // The apple slices hop one after the other, a beat apart, for as long as the tune plays.
     void Dance(SceneObject music, Sounding.Tune tune) => music.With<ActionsDependingOnAudioSourceTime>(t =>
     {
         (t.playlistControllerName, t.onlyTriggerIfSongName) = (music.Name, [tune.Name]);

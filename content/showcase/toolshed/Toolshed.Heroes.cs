@@ -2,7 +2,7 @@ using Brondelix.Content.Puppets;
 
 namespace Brondelix.Content;
 
-// Moves and animations that heroes use only where a plate or a pot calls for them.
+// At these stations, plates decide what heroes do with a poppy that they lift, and a pot changes how heroes stand and run.
 public sealed partial class Toolshed
 {
     Action[] HeroStations => [LiftedPoppies, ReplacedClips];

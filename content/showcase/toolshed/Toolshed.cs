@@ -59,7 +59,7 @@ public sealed partial class Toolshed() : Yard("Toolshed")
         }
     }
 
-    /// A light floats over the crate, an arrow points where the crate flies, and a slice high up follows it only to the left and right.
+    /// A light floats over the crate, and an arrow points where the crate flies. High up, a slice of fruit moves left and right with the crate.
     void Followers()
     {
         float x = Station(60, "Followers", "throw the crate") + 20;

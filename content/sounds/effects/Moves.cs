@@ -5,7 +5,7 @@ namespace Brondelix.Content.Sounding;
 /// Jumping, dashing, sliding, flying and everything else that heroes do with their bodies.
 sealed class Moves : SoundBook
 {
-    const string Hush = AnimationEventsHandler.hushEventStr;        // silences a speaker before the next line
+    const string Hush = AnimationEventsHandler.hushEventStr;        // event that silences a character just before he says something new
 
     public override IEnumerable<Effect> Effects =>
     [

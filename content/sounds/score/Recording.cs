@@ -37,10 +37,10 @@ public abstract class Recording
         return both;
     }
 
-    // In LUFS, without the pauses.
+    // Returns how loud the sound seems to an ear, in the unit LUFS. Pauses don't count.
     static float LoudnessOf(float[] both, float gain)
     {
-        const int Block = Take.SampleRate * 2 * 2 / 5;               // samples of both sides in 0.4 s
+        const int Block = Take.SampleRate * 2 * 2 / 5;               // samples of both channels, left and right, in 0.4 seconds
         var blocks = new List<float>();
         var ears = new LoudnessMeter[2];
         float sum = 0;

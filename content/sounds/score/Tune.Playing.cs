@@ -3,7 +3,7 @@ namespace Brondelix.Content.Sounding;
 // Turns the score into sound: the notes are played into a room, and the whole is made as loud as other tunes.
 public abstract partial class Tune
 {
-    const float Clear = 1.6f;                // share of everything above 1.8 kHz that is added once more, to make the tune clearer
+    const float Clear = 1.6f;                // everything above 1.8 kHz is added once more, this many times as loud, to make the tune clearer
     const int BlockSize = Take.SampleRate / 4; // samples that are mixed at once
 
     readonly Dice dice = new(5);
@@ -35,7 +35,7 @@ public abstract partial class Tune
         return (sound, start, loud * MathF.Sqrt(0.5f - note.Instrument.Pan * 0.5f), loud * MathF.Sqrt(0.5f + note.Instrument.Pan * 0.5f), note.Instrument.ReverbShare);
     }
 
-    // Mixes part by part: whole tunes would take much memory, and several are made at once.
+    // Mixes a short block of the tune. Whole tunes would take too much memory, because several are made at once.
     static void Mix((float[] Sound, int Start, float Left, float Right, float Far)[] notes, int first, int count, RoomReverb room, float[] both)
     {
         float[] left = new float[count], right = new float[count], wetLeft = new float[count], wetRight = new float[count];

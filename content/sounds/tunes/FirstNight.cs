@@ -2,7 +2,7 @@ using static Brondelix.Content.Sounding.Instrument;
 
 namespace Brondelix.Content.Sounding;
 
-/// The tune of the opening, with a bar for each picture. A flute at supper loses its breath, the Moth hums his motif in the dark,
+/// The tune of the opening, with a bar for each picture. At supper, a flute plays and fades away; in the dark, the Moth hums his motif;
 /// and when the heroes run out of the door, the drums of the orchard begin.
 sealed class FirstNight() : Tune(PictureCount / StoryTime * 60 * 4, beatsInBar: 4, "D Bm Bm Bm A7 D D Bm")
 {

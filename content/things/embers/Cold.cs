@@ -14,7 +14,7 @@ public static class Cold
             (r.fxToSpawn, r.thawSound, r.returnToNormalTime) = (ClayEffects.Frost, "Ice_Thaw", FreezeTime);
         }));
 
-    /// Makes the ice a step as well, which heroes can jump through.
+    /// Makes the ice a platform as well: heroes can stand on it, and jump up through it.
     public static SceneObject BecomesAStep(this SceneObject thing, Vector2 size)
     {
         var step = new SceneObject("Ice", thing.Transform).OnLayer(Layers.Ground)

@@ -3,7 +3,7 @@ namespace Brondelix.Content;
 /// Hearts, power lights and oil. They hang in the air until a hero is near; those made with `Dropped` pop out of something and fly to him.
 public static class Refills
 {
-    const float Drag = 6, PickupDelay = 0.5f;       // air drag; seconds in which it can't be taken yet
+    const float Drag = 6, PickupDelay = 0.5f;       // air drag; seconds until a refill made with `Dropped` can be taken
 
     /// Gives 25 life.
     public static SceneObject Heart() => MakeRefill("Heart", LumeType.Life, 2.5f, "icons/heart", 1.9f, PickupEffects.HeartTaken);

@@ -1,7 +1,7 @@
 namespace Brondelix.Content;
 
 /// Bells that heroes must strike before time runs out, and berries that glow for as long as a blow still counts.
-/// Each hangs by its top; a level wires its `ClipActivable`.
+/// Each hangs by its top, and has a `ClipActivable` that a level switches on and off.
 public static class Signals
 {
     static readonly Color UnlitColor = Color.Hex("#a9b4f0");
@@ -30,7 +30,7 @@ public static class Signals
         return bell;
     }
 
-    /// A bell to be seen from afar: it dozes until it is struck. Activate it for as long as it should ring.
+    /// A bell that players can see from afar. Each blow sets off its `CollisionSwitchCondition`. The bell rings for as long as it is activated.
     public static SceneObject DozingBell()
     {
         var bell = Template("DozingBell").OnLayer(Layers.EnemyDamageReceiver)

@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// Bellows that a hero can carry. They blow the steam around him away, so the others follow him.
+/// Bellows that a hero can carry. They blow away the steam around him, so that players can see there.
 public static class Bellows
 {
     public static SceneObject Lying()

@@ -7,7 +7,7 @@ namespace Brondelix.Content;
 public sealed class Belt
 {
     public const float Height = 0.4f;                   // units over the floor
-    const float PieceLength = 8, DrawnHeight = 3.1f;    // units: one drawn piece
+    const float PieceLength = 8, DrawnHeight = 3.1f;    // units: length and height of one drawn piece of the belt
     const float FramesASecond = 60;
 
     readonly EnableActivable forth, back;

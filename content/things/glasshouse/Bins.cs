@@ -3,9 +3,10 @@ namespace Brondelix.Content;
 /// Bins are black inside, with two eyes that blink. Whoever falls in is beaten, and the bin burps.
 public static class Bins
 {
-    const float Width = 14, Depth = 12;                 // units of the drawing
+    const float Width = 14, Depth = 12;                 // units: the bin's width as drawn, and its depth
 
-    /// Fills the gap between two floors of this height, given as in `LevelPart`. Keep 12 units or more of firm ground in front of it, and let no belt run into it.
+    /// Puts a bin into the gap between two floors whose height is `floor`.
+    /// Leave at least 12 units of firm ground beside the bin, so that no conveyor belt carries heroes straight into it.
     public static SceneObject FillGap(float from, float to, float floor)
     {
         float width = to - from;

@@ -8,7 +8,8 @@ public static class Drawers
     const float Thickness = 3;                      // units
     const float SlideTime = 0.3f;                   // seconds to slide out
 
-    /// A blow on its knob slides it out to the left; scaled by -1, to the right. Its origin is where its upper edge meets the wall.
+    /// A drawer that slides out to the left when its knob is struck; scaled by -1, it slides to the right.
+    /// Its origin is where its upper edge meets the wall.
     public static SceneObject Side() => Drawer(Reach, "side-drawer");
 
     /// A drawer with room for a whole party.

@@ -9,7 +9,7 @@ public sealed class Lever
     public SwitchCondition Pulled { get; }
     public ClipActivable Arm { get; }
 
-    /// Stands on a floor, at a place given as in `LevelPart`. After a pull, it ignores others for `rests` seconds.
+    /// `x` and `floor` are level coordinates, as in `LevelPart`. After a pull, further pulls do nothing for `rests` seconds.
     public Lever(float x, float floor, float rests = 0.6f)
     {
         var lever = Template("Lever").Child("Arm", o => o.At(0, JointHeight, 0.42f).Turned(-Lean).Drawn("glasshouse/things/lever-arm"))

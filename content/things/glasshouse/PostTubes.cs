@@ -25,7 +25,7 @@ public static class PostTubes
         return tube;
     }
 
-    // A mouth breathes, and gapes when somebody comes.
+    // Adds one end of the tube: a mouth, which opens wide when somebody goes in or comes out.
     static ClipActivable End(SceneObject glass, string name, float at, int side, string gaping)
     {
         var end = new SceneObject(name, glass.Transform).At(at, 0, -0.42f).Scaled(side, 1)

@@ -12,7 +12,7 @@ public static class Props
         .With<BoxCollider>(c => (c.size, c.Material) = (new(2 * Radius), new() { Name = "Crate", friction = 1.2f, bounce = 0.15f }))
         .FliesWhenStruck<PhysicHittableObject>(speed: 22).Hurts(damage: 8)
         .With<Destructible>(d => (d.maxHealth, d.toSpawnOnDestruct, d.enableCollectible) = (8, FightEffects.CrateBreak, true))
-        // the crate's collider must stay on, or a plate under the crate would think that it had gone
+        // without this `cooldown`, each hit would switch the crate's collider off for a moment, and a pressure plate under the crate would react
         .With<DestroyOnCollision>(d =>
             (d.collisionType, d.collisionLayer, d.cooldown) = (DestroyOnCollision.CollisionType.Trigger, BlowLayers, float.MaxValue));
 
@@ -31,7 +31,7 @@ public static class Props
 
     public const float RockRadius = 2;
 
-    /// The heaviest of these things, so it can't be thrown as far as the others.
+    /// A rock is heavier than the other props, so heroes can't throw it as far.
     public static SceneObject Rock(string art, float size) => Loose("Rock", art, size, thrown: 0.36f, "Rock_Land")
         .With<CircleCollider>(c => (c.radius, c.Material) = (RockRadius, new() { Name = "Rock", friction = 2, bounce = 0.1f }))
         .Child("Skin", skin => skin.OnLayer(Layers.Projectile).With<CircleCollider>(c => (c.radius, c.IsTrigger) = (RockRadius, true)).Hurts(damage: 12));

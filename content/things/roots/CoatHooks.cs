@@ -24,7 +24,7 @@ public static class CoatHooks
         When(struck, isNear).Then(rings, stays: true);
         When(HeldFor(When(AnybodyIn(LevelPart.Zone("Under the hook, or past it", x + NearDistance, y - 12, 4 * NearDistance, 24))), HintDelay)).Then(isAsked, stays: true);
         Hints.Until(rings.IsOn(), Hints.HookRings, isAsked.IsOn(), about: hook.Transform);
-        var rides = When(rings.IsOn()).ThenOff(Place("Feels shots").Add<EnableActivable>(e => (e.references, e.startActive) = ([hook.Get<BoxCollider>()], true)));      // ignores the lights it carries
+        var rides = When(rings.IsOn()).ThenOff(Place("Feels shots").Add<EnableActivable>(e => (e.references, e.startActive) = ([hook.Get<BoxCollider>()], true)));      // so no more shots hit the hook
         rides.Then(Enabler(hook.Transform.Find("Ringing").Object)).ThenOff(Enabler(hook.Transform.Find("Art").Object, starts: true))
             .Then(LevelPart.At("Ring", x, y).With<SoundOnEnable>(s => s.sound = "Bluebell_Ring").SwitchedOn())
             .Then(Place("Hook takes all").Add<EnableActivable>(e => e.references = [holds]), after: RingingTime);

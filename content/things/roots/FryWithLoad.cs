@@ -7,7 +7,7 @@ public static class FryWithLoad
 {
     static readonly string[] kinds = ["Fry", "FryStriped", "FryDotted"];
 
-    /// Puts a fry at a place given as in `LevelPart`. It runs `runs` units to and fro.
+    /// Puts a fry at the coordinates `x` and `y`, which are counted as in `LevelPart`. The fry runs `runs` units to and fro.
     /// The returned `Destructible` breaks when the fry lets go of its load.
     public static Destructible At(int number, float x, float y, float runs = 0, string load = "")
     {

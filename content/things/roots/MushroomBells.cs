@@ -44,7 +44,7 @@ public sealed class MushroomBells
         return begins;
     }
 
-    /// Hangs up a bell. The result pulses at each blow, even while the bell is deaf and doesn't ring.
+    /// Hangs up a bell. Returns a condition that reports each blow at this bell, even during the pause after a ring, when no bell can ring.
     public SwitchCondition At(float x, float floor, float ceiling)
     {
         float half = (ceiling - floor) / 2;

@@ -4,7 +4,7 @@ namespace Brondelix.Content;
 /// Places are given as in `LevelPart`.
 public static class PodRails
 {
-    const float Radius = 1.2f, RiderHeight = 5.4f;          // units: the radius of the rolling part; from its middle up to the lights
+    const float Radius = 1.2f, RiderHeight = 5.4f;          // units: radius of the rolling part; height of the heroes' lights above the middle of that part
 
     /// Sets off at the beginning of the rail as soon as it is switched on.
     public static SceneObject Pod(float x, float y)

@@ -1,6 +1,7 @@
 namespace Brondelix.Content;
 
-/// Bellflowers from which warm air rises. In it, a light swells and carries its hero. Places are given as in `LevelPart`.
+/// Bellflowers from which warm air rises. Each hero has a light above him, on a thread. In warm air, the light swells like a balloon and lifts him.
+/// Places are given as in `LevelPart`.
 public static class WarmBells
 {
     const float Width = 16, AirBottom = 12;         // units: the width of the warm air, and its lower end above the ground

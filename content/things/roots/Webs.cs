@@ -6,7 +6,8 @@ public static class Webs
     const float KnotHeight = 6, KnotThickness = 1.4f;       // units: height and width of the knot at the far end, which keeps lights from slipping off
     const float RescueDelay = 15, RescueTime = 8;           // seconds of dangling until the warm bell wakes; seconds that it stays awake
 
-    /// Put it 12 units over the near bank, and let it reach 5 units into the far one. Heroes who dangle there for long are lifted by a warm bell that wakes below.
+    /// Makes a web. Put it 12 units above the near bank, and let it reach 5 units into the far bank.
+    /// `bellAt` is the height of the ground where a warm bell wakes and lifts heroes who dangle from the web for long.
     public static SceneObject At(float from, float to, float y, float? bellAt = null)
     {
         float middle = (from + to) / 2, width = to - from;
@@ -41,7 +42,7 @@ public static class Webs
             .With<RegisterControllers>().With<ApplySimilarForces>(a => a.preventsSlipping = true)
             .With<RigidBody>(b => (b.Kind, b.Interpolated) = (BodyKind.Kinematic, true))
             .With<Shuttle>(s => (s.way, s.outwardTime, s.back, s.waitAtEnd, s.waitAtStart) = (new(way, 0), seconds, seconds, meets, meets));
-        const float rim = 2.5f;                 // units: height of the stern, or lights would slide off the back of the boat
+        const float rim = 2.5f;                 // units: height of the stern, which keeps lights from sliding off the back of the boat
         boat.Child("Stern", o => o.At(-width / 2, rim / 2).OnLayer(Layers.SoulGround).Tagged(GroundTags.NotWall).With<BoxCollider>(c => c.size = new(0.6f, rim)));
         return boat.Child("Art", o => o.At(0, 0.5f, 0.25f).Scaled(width / 13, 1).Drawn("roots/things/pod-boat"));
     }

@@ -38,7 +38,7 @@ public class Clip : Asset
         return track;
     }
 
-    /// A copy with the same name, length and events that moves nothing.
+    /// A copy that has the same name, length and events, but moves nothing.
     public Clip WithoutTracks() => new(Name, length, loops) { walkingSpeed = walkingSpeed, events = events };
 }
 

@@ -43,7 +43,7 @@ internal sealed class MovingSlot(LiveSlot slot, TrackKind kind) : Moving
     }
 }
 
-/// How strongly a reach bends its two bones toward its goal, 0 to 1.
+/// How strongly a reaching limb bends toward its goal, 0 to 1.
 internal sealed class MovingReachStrength(SkeletonPose pose, int index) : Moving
 {
     protected override Vector4 Read() => new(pose.Skeleton.reachingLimbs[index].share, 0, 0, 0);

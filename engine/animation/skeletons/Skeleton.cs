@@ -10,7 +10,7 @@ public class Skeleton : Asset
     public List<ReachingLimb> reachingLimbs = new(); // solved in this order
     public List<SkeletonClip> clips = new();
 
-    /// Adds a bone at a place in its parent's space. Only reaches and bending drawings need the length.
+    /// Adds a bone at a place in its parent's space. `length` only matters if a drawing bends along the bone.
     public Bone AddBone(string name, string? parent = null, float x = 0, float y = 0, float angle = 0, float length = 0)
     {
         var bone = new Bone { name = name, parent = parent is null ? -1 : IndexOf(parent), place = new(x, y), angle = angle, length = length };

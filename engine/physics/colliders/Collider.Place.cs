@@ -129,7 +129,7 @@ public abstract partial class Collider
         else figure.Place(owner.Position, owner.Angle);
     }
 
-    // Uses only the transforms between collider and body, so it doesn't matter where the body is drawn.
+    // Doesn't use the place of the body's transform: between two physics steps, that is where the body is drawn, not where it really is.
     Matrix3x2 MatrixToBody(Transform owner)
     {
         var toBody = Matrix3x2.Identity;

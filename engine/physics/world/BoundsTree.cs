@@ -191,7 +191,7 @@ internal sealed class BoundsTree
         node.Height = 1 + Math.Max(left.Height, right.Height);
     }
 
-    // If the branch below one child is over one level deeper than the other child's, the deeper child takes this node's place.
+    // If the branch below one child is more than one level deeper than the branch below the other, the deeper child takes this node's place.
     // It keeps the deeper half of its branch, and passes the other half to this node.
     int Balance(int at)
     {

@@ -136,7 +136,7 @@ internal sealed class ColliderFigure
         {
             Vector2 a = points[i], b = points[(i + 1) % points.Length], c = points[(i + 2) % points.Length];
             float cross = Convex.Cross(b - a, c - b);
-            if (MathF.Abs(cross) < 1e-5f) return false;            // the solver needs real corners
+            if (MathF.Abs(cross) < 1e-5f) return false;            // the three points lie on a line, but the solver needs a corner at each point
             if (side != 0 && cross * side < 0) return false;
             side = cross;
             turn += Angles.Between(Angles.OfDirection(b - a), Angles.OfDirection(c - b));

@@ -35,7 +35,8 @@ internal static class Convex
         return best;
     }
 
-    /// Distance between two shapes without their radius, the first one shifted; 0 if they overlap.
+    /// Returns the distance between two shapes, or 0 if they overlap. First moves `a` by `shift`.
+    /// Ignores the radius that makes the shapes larger and their corners round.
     public static float Distance(ReadOnlySpan<Vector2> a, ReadOnlySpan<Vector2> b, Vector2 shift, out Vector2 onA, out Vector2 onB)
     {
         // Looks for the point nearest to the origin in the difference of the two shapes (see `SupportPoint`).
@@ -121,7 +122,7 @@ internal static class Convex
             onB -= normal * radiusB;
             return apart - radiusA - radiusB;
         }
-        // In 2D, the shortest way out always leads over a side of one of the two shapes.
+        // The shapes overlap. In 2D, the shortest way to separate them is always at a right angle to a side of one of them.
         float depth = float.NegativeInfinity;
         normal = Vector2.UnitY;
         var deepest = onA;

@@ -70,7 +70,7 @@ internal sealed class Meeting
         return count;
     }
 
-    /// Whether the two still touch although they weren't checked in this step, because neither moved.
+    /// Whether the two colliders still touch. Call it if they weren't checked in this step, because neither of them moved.
     public bool TryKeepAtRest(int step)
     {
         if (LastStep != step - 1) return false;

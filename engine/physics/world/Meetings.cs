@@ -46,7 +46,7 @@ internal sealed class Meetings
         return meeting;
     }
 
-    /// Compares this step with the last one and collects the news.
+    /// Finds out which contacts began, went on or ended in this step. `CallContactHooks` reports them later.
     public void FindChanges(int step)
     {
         int kept = 0;

@@ -26,7 +26,7 @@ internal sealed partial class PhysicsWorld
     }
 
     /// Puts a body back to where it first hit something. If it hit a loose body, that one is put back too.
-    /// A body that `wasStopped` earlier in this step only looks for loose bodies that have run into it.
+    /// If the body `wasStopped` earlier in this step, only loose bodies are checked, because they may have run into it from behind.
     void StopAtObstacle(RigidBody body, bool wasStopped)
     {
         (float Share, RigidBody? Body) first = (1, null);
@@ -73,7 +73,7 @@ internal sealed partial class PhysicsWorld
         }
     }
 
-    // A moving one-way platform isn't stopped by loose bodies. Whether it stops them is decided when their own turn comes.
+    // A moving one-way platform isn't stopped by loose bodies. Whether the platform stops a loose body is checked when that body is the `mover`.
     bool MayBlock(Collider other, Collider mover) =>
         !ReferenceEquals(other.body, mover.body) && CanMeet(mover, other)
         && (other.body == null || !mover.body!.HasNonCollidingJointTo(other.body) && (mover.platform is not { oneWay: true } || other.body.Kind != BodyKind.Dynamic));

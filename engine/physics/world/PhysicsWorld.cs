@@ -28,7 +28,7 @@ internal sealed partial class PhysicsWorld
 
     public PhysicsWorld()
     {
-        Settings.ContinuousPhysics = false;             // it allocates memory and stops characters at seams; `PreventTunnelling` does its job
+        Settings.ContinuousPhysics = false;             // off, because it allocates memory and stops characters at seams; `PreventTunnelling` replaces it
         Settings.UseConvexHullPolygons = false;         // keeps our points in order
         rules = new(this, meetings);
         solver.ContactManager.ContactFilter = (a, b) => CanMeet((Collider)a.Tag, (Collider)b.Tag);
@@ -144,7 +144,7 @@ internal sealed partial class PhysicsWorld
             if (collider.isInWorld) Place(collider, collider.IsTrigger ? null : stride);
     }
 
-    /// Whether bodies are only being drawn in other poses. Nothing really moves then.
+    /// Whether objects are being moved only for drawing, to places between two physics steps. Their bodies don't really move.
     public bool IsInterpolating { get; private set; }
 
     public void EndInterpolation()

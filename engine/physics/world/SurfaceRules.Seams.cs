@@ -15,8 +15,8 @@ internal sealed partial class SurfaceRules
 
     static bool IsImmovable(Collider collider) => collider.body is not { Kind: BodyKind.Dynamic };
 
-    /// Whether a round mover touches a corner that lies on the surface of another piece, and that piece is nearer to the mover.
-    /// Then the corner is only a seam in the ground, not an edge.
+    /// Whether a round mover touches only a seam in the ground, not an edge. That is so if the touched corner lies on the surface
+    /// of a neighbouring piece, and the mover is nearer to that neighbour than to the corner.
     bool IsSeam(SolverContact contact, Collider a, Collider b)
     {
         bool roundIsB = contact.FixtureB.Shape is CircleShape;
@@ -79,8 +79,8 @@ internal sealed partial class SurfaceRules
         return contact.Manifold.PointCount > 0 && !IsFaceOpen(wall, normal, face, mover);
     }
 
-    /// Whether the mover can touch the face. From in front, it always can. From beside the face, it can only if no neighbour
-    /// covers the end of the face that is nearer to the mover.
+    /// Whether the mover can touch this face of the wall. A mover in front of the face always can.
+    /// A mover beside the face can't if a neighbouring block covers the nearer end of the face.
     /// For example, the floor beside a wall covers the foot of the wall's face, but not its top.
     bool IsFaceOpen(Collider wall, Vector2 normal, float face, Collider mover)
     {
@@ -91,7 +91,8 @@ internal sealed partial class SurfaceRules
         return middle > low && middle < high || !IsInNeighbour(along * Math.Clamp(middle, low, high) + normal * (face + CoverCheckHeight), wall, mover);
     }
 
-    /// Pushes a sharp tip out of the joint between two blocks through the nearest open face. Otherwise it would slide farther in.
+    /// When the sharp corner of a body has got into the joint between two blocks, pushes it out through the nearest side that no other block covers.
+    /// Without this, the corner would slide farther into the joint.
     bool TryTurnToOpenFace(SolverContact contact, Collider a, Collider b)
     {
         bool wallIsA = IsImmovable(a);

@@ -4,7 +4,7 @@ namespace Brondelix.Engine;
 internal readonly ref struct SweptPiece(ColliderFigure figure, int piece, StepMotion stride)
 {
     const int MostRounds = 32;
-    const float DepthTolerance = 0.25f;  // the depth counts as reached when at most this share of it is missing
+    const float DepthTolerance = 0.25f;  // a piece counts as sunk in by the given depth when at most this share of that depth is missing
     const float Clearance = 0.01f;       // units that the middle of a stopped piece keeps from the wall
 
     readonly ReadOnlySpan<Vector2> points = figure.Piece(piece);

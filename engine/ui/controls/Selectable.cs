@@ -9,7 +9,7 @@ public enum NavigationKind
     None,           // never selected by a player: for the pointer alone, like all buttons that are shown during play
 }
 
-/// A control that players can select and move on from. It has no look of its own: other components show its `State`.
+/// A control that players can select, such as a button or a slider. It has no look of its own: other components show its `State`.
 public class Selectable : Widget
 {
     const float FlashTime = 0.08f;          // real seconds that it looks pressed after a submit

@@ -12,7 +12,7 @@ public sealed class Slider : Selectable
     public bool wholeNumbers;
     public CanvasRect? track;               // the knob's path; if not set, the slider's own rectangle
     public CanvasRect? fill, knob;          // both are placed within the track
-    public List<StoredCall> onChanged = new();      // calls without an argument get the new value
+    public List<StoredCall> onChanged = new();      // each call gets the slider's new value, unless an argument is stored with the call
 
     bool isGrabbed;
 

@@ -46,7 +46,7 @@ public static class MenuInput
         Player = null;
     }
 
-    /// For menus that open in the middle of play: players who are still running move nothing in them until they push again.
+    /// For menus that open in the middle of play: a stick that is already held then moves nothing in the menu until the player lets go and pushes it again.
     public static void IgnoreHeldSticks()
     {
         for (int i = 0; i < stickPushes.Length; i++) stickPushes[i] = new(DirectionOf(StickOf(Input.Players[i])), float.MaxValue);

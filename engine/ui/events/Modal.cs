@@ -60,7 +60,7 @@ public sealed class Modal : Behaviour
         openModals.RemoveAt(at);
         if (at < openModals.Count)
         {
-            if (Contains(openModals[at].opener)) openModals[at].opener = opener; // when the later modal closes, this one's controls are gone: select the control that opened this one
+            if (Contains(openModals[at].opener)) openModals[at].opener = opener; // the newer modal was opened from inside this one: its opener disappears now, and couldn't be selected again
         }
         else if (!Selection.IsSelecting && Contains(Selection.Current)) Selection.Select(opener != null && opener.ActiveInHierarchy ? opener : null);
     }

@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-/// Finds the control that lies in a direction, as it looks to a player.
+/// Finds the next control in a direction, judging by where the controls are on screen.
 internal static class Navigation
 {
     const float AsideCost = 3;              // a unit to the side counts as this many straight on
@@ -32,7 +32,7 @@ internal static class Navigation
         foreach (var control in all)
         {
             if (control == from || control.Transform.Root != root || !control.CanBeReached) continue;
-            bool leavesList = list != null && !control.Transform.IsWithin(list.Transform);      // a player who runs to the end of a list mustn't leave it sideways
+            bool leavesList = list != null && !control.Transform.IsWithin(list.Transform);      // pressing up or down at the end of a list mustn't lead to a control beside the list
             float cost = Cost(own, control.Box.AreaIn(root), VectorOf(way), onlyStraight: leavesList);
             if (cost < least) (nearest, least) = (control, cost);
         }

@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-/// The mouse or one finger, as the canvases feel it.
+/// The mouse or one finger: what it points at, presses and drags on the canvases.
 public sealed class Pointer
 {
     const float DragThreshold = 1 / 70f;    // share of the screen's height; smaller moves are only the trembling of a press

@@ -23,7 +23,7 @@ internal static class Pointers
             if (finger.IsDown) finger.Release(mayClick: false);
     }
 
-    /// The mouse leaves what it lies on, and enters it again with its next move.
+    /// Acts as if the mouse pointed at nothing, until it moves again.
     public static void ForgetMouse()
     {
         if (!mouse.IsDown) mouse.Hover(null);

@@ -57,7 +57,7 @@ public abstract class Widget : Behaviour
         return null;
     }
 
-    /// Asks the widgets of the object, then those of its parents upward.
+    /// Returns the first widget whose hook returns true. The object's own widgets are tried first, then those of its parents upward.
     internal static Widget? AskUpward<T>(SceneObject? target, T news, Func<Widget, T, bool> hook)
     {
         for (var at = target != null ? target.Transform : null; at != null; at = at.Parent)

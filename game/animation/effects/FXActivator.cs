@@ -1,4 +1,4 @@
-/// Switches its child effects off in simplified scenes.
+/// Switches the effects below its object off while `DebugParameters.SimplerScenes` is on.
 public class FXActivator : Behaviour
 {
     public bool m_Activated;

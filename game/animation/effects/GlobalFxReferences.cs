@@ -9,6 +9,6 @@ public class GlobalFxReferences
 
     [KeepOnReset] static readonly GlobalFxReferences defaults = new();
 
-    /// Where there is no catalogue, the usual names are used.
+    /// If no `FxList` is loaded, the names written above are used.
     public static GlobalFxReferences Current => GlobalParam.FxList != null ? GlobalParam.FxList.fxReferences : defaults;
 }

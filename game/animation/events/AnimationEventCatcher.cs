@@ -3,7 +3,7 @@ public class AnimationEventCatcher : Behaviour
 {
     public SceneObject ObjectToSendMessages;
 
-    /// Calls every method of that name on `ObjectToSendMessages`.
+    /// Calls every method named `messageToSend` on `ObjectToSendMessages`.
     public void CatchEvent(string messageToSend)
     {
         if (ObjectToSendMessages != null) ObjectToSendMessages.CallAll(messageToSend);

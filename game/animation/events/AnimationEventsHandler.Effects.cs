@@ -23,7 +23,7 @@ public partial class AnimationEventsHandler
         if (this != null && HeroFight.Is(out var fight) && (IsIn(StateNames.Attack) || IsIn(StateNames.PowerUp))) fight.AddLastAttackFX(effect);
     }
 
-    /// Borrak's other forms keep playing their clips unseen while he doesn't use them, or is changing back. They mustn't show effects then.
+    /// False for Borrak's other forms while he doesn't use them, because their clips go on unseen. Also false while he changes back to his usual form.
     public bool CanSpawnFx()
     {
         if (controller == null || controller.Invisible) return false;

@@ -5,7 +5,7 @@ public class AnimateFollowPolyline2D : Behaviour
 {
     public PolyLine2D pathPolyline2D;
     public float speed = 1;                     // times a second that it runs along the whole line
-    public float rotateSpeed = 6;               // how quickly the object turns along the line; 0: not at all
+    public float rotateSpeed = 6;               // how quickly the object turns to the direction of the line; 0: it doesn't turn
 
     Vector3[] path = [];
     float currentGlobalDistance, stepDistance, animationTime;

@@ -8,7 +8,7 @@ public class ComplexUVScrollParameters : UpdateOnVisible
     static readonly int idDistorsionA = Shader.PropertyId("_DistorsionA"), idDistorsionB = Shader.PropertyId("_DistorsionB"), idAlphaAB = Shader.PropertyId("_AlphaAB");
 
     public float distorsionIntensity = 0.7f;    // how far a layer drifts
-    public float speed = 1.5f;                  // rounds in ten seconds
+    public float speed = 1.5f;                  // how many times each layer drifts and jumps back in ten seconds
     public bool timeScaleDependent = true;
 
     MeshRenderer meshRenderer;

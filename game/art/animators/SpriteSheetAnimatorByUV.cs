@@ -1,7 +1,7 @@
 namespace Tavik.Visual;
 
 /// Steps through the cells of a sheet of pictures: first the lowest row, then the other rows from the top down.
-/// The object's material must show parts of a texture, as "Flow" does.
+/// The object's material needs a shader that can show parts of a texture, such as "Flow".
 public class SpriteSheetAnimatorByUV : UpdateOnVisible
 {
     const float ShortestFrame = 0.02f;          // seconds

@@ -78,7 +78,7 @@ public class ClothVerlet : UpdateOnVisible, IColor
         UpdateVertexPosition();
     }
 
-    // Swings in short steps of its own. In each, the top line is where it was at that moment.
+    // Moves the cloth in short steps. With each step, the top line gets a little nearer to its new place.
     void Simulate(HangingLine now, float seconds)
     {
         for (TimeRemainder += seconds; TimeRemainder > SubstepTime;)

@@ -1,6 +1,7 @@
 using Tavik.Visual;
 
-/// Things that shine brighter the nearer somebody comes. This changes a colour of their material or, if none is named, their own colour.
+/// Makes sprites shine brighter the nearer a hero comes.
+/// Changes the colour `colorPropertieMat` of their material or, if that name is empty, the colour of the sprites.
 public class AnimateColorByDistance : SettingSphere
 {
     public float hdr = 1;                           // multiplies the brightness

@@ -2,7 +2,7 @@
 public class Flutter : Behaviour
 {
     public Vector3 reach = new(6, 3, 0);    // units to each side
-    public float seconds = 9;               // time that a wide loop takes
+    public float seconds = 9;               // time for one large loop; smaller loops are added to it
 
     Vector3 home;
 

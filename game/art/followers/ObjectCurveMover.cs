@@ -14,7 +14,7 @@ public class ObjectCurveMover : SingletonTavik<ObjectCurveMover>
     const float NominalFrameTime = 1 / 60f;     // seconds that count as a frame, whatever the screen's refresh rate
 
     // Overridden in content/kit/Managers.cs.
-    public Curve xChange, yChange, zChange;     // units from the usual place, multiplied by the shake's speed; after their last key, the curves start again
+    public Curve xChange, yChange, zChange;     // units from the usual place, for a shake of speed 1: a faster shake also moves things farther. After their last key, the curves start again
     public Curve envelope;                      // strength over the shake's time, 0 to 1
     public float zRatioIntensity;               // share of the shake that goes into the depth; x and y get the rest
 

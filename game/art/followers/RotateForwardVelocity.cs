@@ -5,7 +5,7 @@ public class RotateForwardVelocity : Behaviour
 {
     const float NominalFrameTime = 1 / 60f;     // seconds that count as a frame, whatever the screen's refresh rate
 
-    public float velocityMul;                   // for each unit moved in a frame, the thing tilts by this share of its flight angle
+    public float velocityMul;                   // from a speed of 1 / `velocityMul` units a frame, the thing points exactly the way it flies; when slower, it lies more level
 
     Vector2 lastPosition;
     float lastZrot;

@@ -1,4 +1,4 @@
-/// Turns a thing the way a body moves.
+/// Turns an object until it points in the direction in which a body moves.
 public class RotateTowardsVelocity : Behaviour
 {
     public RigidBody toCheck;                   // this object's own when left empty

@@ -105,7 +105,7 @@ public abstract partial class BandedGround
         };
 
         float StartInCell => from - MathF.Floor(from);
-        float EndInCell => to - MathF.Ceiling(to) + 1; // 1 if the piece ends with a whole repeat
+        float EndInCell => to - MathF.Ceiling(to) + 1; // where in the texture's last repeat the piece ends: 0 is the repeat's beginning, 1 its end
 
         public bool Reaches(int cell, float place) => place > (cell == 0 ? StartInCell : 0) && place < (cell == CellCount - 1 ? EndInCell : 1);
 

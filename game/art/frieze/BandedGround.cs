@@ -45,7 +45,7 @@ public abstract partial class BandedGround : Behaviour
     public class ContinousFriezeData
     {
         public SceneObject groundGo;
-        public List<Vector2> pointV2 = new();               // the band's inner edge, by point
+        public List<Vector2> pointV2 = new();               // the band's inner edge: one entry for each point of the outline
         public List<float> pointDistances = new();          // distance along the band, in repeats of the texture
         public List<eFriezeOrientation> pointOrientations = new();      // of the piece that begins at the point
         public List<Color> pointColors = new();             // by column

@@ -26,7 +26,7 @@ public partial class Frieze
     // The collider is half as smooth as the outline that is drawn.
     void UpdateCollider() => pCollider2D.points = polyline2D.GetPointsLocalSpace2D(Math.Max(1, polyline2D.smoothingLevel / 2));
 
-    // A wall that leads up to ground makes an upper left corner. Ground that ends at a drop makes an upper right corner.
+    // Puts a copy of `template` on each upper corner of the ground, where a wall goes down on the left or on the right.
     void UpdateTrigger(SceneObject template)
     {
         var root = new SceneObject(template.Name, Transform);

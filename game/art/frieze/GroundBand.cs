@@ -2,8 +2,8 @@ namespace Tavik.Visual;
 
 using static BandedGround;
 
-/// Lays a textured band along an outline that runs clockwise, half inside it and half outside,
-/// and finds the rows of points between which the inside is filled.
+/// Lays a textured band along an outline that runs clockwise. Part of the band lies inside the outline, and part outside.
+/// Also lists the points for the mesh that fills the inside.
 public sealed class GroundBand
 {
     /// How a band is coloured: its own paint, and the colours of the outline's points, whose alpha is the band's width there.
@@ -97,7 +97,7 @@ public sealed class GroundBand
         }
     }
 
-    // Whether two pieces cross. The result is exact for upright pieces too, because ground has many of them.
+    // Whether two pieces cross. This also works for upright pieces, of which ground has many.
     // Touching an end of the first piece doesn't count.
     static bool Crosses(Vector2 a, Vector2 b, Vector2 c, Vector2 d, out Vector2 crossing)
     {

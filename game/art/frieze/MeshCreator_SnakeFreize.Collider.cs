@@ -15,7 +15,7 @@ public partial class MeshCreator_SnakeFreize
     public bool isTrigger;
     public eCornerTriggerSetting cornerSetting, cliffSetting = eCornerTriggerSetting.none;
     public bool enableOneWay;
-    public float cornerTriggerOffset;           // units by which the collider ends before the band does; 0 means no triggers
+    public float cornerTriggerOffset;           // units from each end of the band to the end of its collider, where the triggers are; at 0, there are no triggers
     public Transform[] cornerTrans, cliffTrans; // triggers for corners; triggers for cliffs. Each array has the trigger at the left end first, then the one at the right end
     public Transform triggerCornerRoot, triggerCliffRoot;
     public int colReductionFixed;

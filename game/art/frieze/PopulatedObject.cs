@@ -1,6 +1,6 @@
 namespace Tavik.Visual;
 
-/// Says where, how often and how copies of this template stand along the edges of a ground. The copies lose this component.
+/// Says where copies of this template stand along the edges of a ground, how many there are, and how they are turned and scaled. The copies lose this component.
 public class PopulatedObject : Behaviour
 {
     public Vector3 position;                    // x: within one repeat of the band's texture, y: from the band's inner edge (0) to its outer one (1), z: depth

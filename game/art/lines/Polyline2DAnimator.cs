@@ -74,14 +74,14 @@ public class Polyline2DAnimator : Behaviour
 
     public void OnPolylineChange() => SetPositionFromPolyline2D();
 
-    /// Moves the handles to the points. The rotation and scale of the line's object don't count.
+    /// Moves the handles, which are in `points`, to the points of the line. The rotation and scale of the line's object don't count.
     public void SetPositionFromPolyline2D()
     {
         for (int i = 0; i < HandleCount; i++)
             if (points[i] != null) points[i].Position = (Transform.Position.Flat() + polyLine2D.points[i].localPosition).WithZ(0);
     }
 
-    /// Moves the points to the handles.
+    /// Moves each point of the line to its handle. The field `points` holds the handles.
     public void SynchronizePositions()
     {
         for (int i = 0; i < HandleCount; i++)

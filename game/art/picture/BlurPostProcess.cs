@@ -1,6 +1,6 @@
 namespace Tavik.Visual;
 
-/// Puts everything that its camera sees out of focus.
+/// Blurs everything that its camera shows.
 public class BlurPostProcess : Behaviour
 {
     const float OFFSET = 0.295f;

@@ -29,7 +29,7 @@ public class ArtSetting : Behaviour
     public bool enableShadow;
     public float shadowIntensity = 2, shadowIntensityOffset;
     public Gradient shadowGradient;                 // factors for the light, from under a cloud to under a clear sky
-    public Vector2 scrollShadowSpeed;               // movement of the pattern in a second
+    public Vector2 scrollShadowSpeed;               // how far the shadows of the clouds move in a second, as a share of their texture
 
     public bool enableBlur;
     public float backgroundBlur = 0.1f, blurMultiplier = 1;
@@ -57,7 +57,7 @@ public class ArtSetting : Behaviour
 
     public float LastBlend { get; set; }
 
-    /// Whether this look hides all looks farther back, except for their haze and drift.
+    /// Whether this look hides the looks behind it. Only their haze and their camera movement may still show.
     public bool isFullSetting => _isFullSetting ??=
         enableLensFilter && enableHotspot && enableExposure && enableLUT && enableSkybox && enableShadow && enableBlur && enableFluid2D;
 

@@ -1,6 +1,6 @@
 namespace Tavik.Visual;
 
-// Looks that are played for a while, wherever the camera is.
+// Art settings that are shown for a while, wherever the camera is.
 public partial class ArtSettingManager
 {
     struct DirectArtsettingData

@@ -44,7 +44,7 @@ public partial class ArtSettingManager
     static float SortHitsPredicate(Hit hit) => hit.Collider == null ? float.MaxValue : hit.Transform.Position.Z;
 
     // Finds the frontmost look that covers everything behind it, or else the level's own. Returns the index of the first zone to blend over it.
-    // A look without haze or drift doesn't count, or the haze and drift of those behind it would change with a jolt.
+    // Only a look with its own haze and camera drift counts. Without them, the haze and drift of the looks behind it would change with a jolt.
     int FindBottomLook(out ArtSetting ground)
     {
         for (int i = artsettings.Count - 1; i >= 0; i--)

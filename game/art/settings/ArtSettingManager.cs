@@ -63,7 +63,7 @@ public partial class ArtSettingManager : SingletonTavik<ArtSettingManager>
 
     void OnAllSceneLoaded(object _) => ForceUpdateArtsetting();
 
-    /// Makes the next frame blend the zones again.
+    /// Makes the next frame blend the looks of the zones around the camera again, even if no zone has changed.
     public static void ForceUpdateArtsetting()
     {
         if (singleton != null) singleton.lastArtsettingLayers.Clear();

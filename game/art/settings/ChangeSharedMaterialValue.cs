@@ -1,6 +1,6 @@
 namespace Tavik.Visual;
 
-/// Changes one value of a material when it is switched on, for everything that uses the material. The change stays.
+/// When this component is switched on, it changes one value of a material, for everything that uses the material. The change stays.
 public class ChangeSharedMaterialValue : Behaviour
 {
     public Material sharedMaterial;

@@ -6,7 +6,7 @@ public class DirectArtSetting : Behaviour
     public ArtSetting[] directArtSetting = [];      // if empty, the `ArtSetting` on this object is used; `autoPlay` plays only the first one
     public float blend;
     public bool autoPlay;                           // plays whenever this is switched on
-    public bool autoFadeOutOnDisable;               // the look stays until this is switched off; otherwise, it ends with its curve
+    public bool autoFadeOutOnDisable;               // if on, the look stays until this component is disabled; if off, the look ends by itself
 
     public override void OnStart()
     {

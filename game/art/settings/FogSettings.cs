@@ -1,4 +1,4 @@
-/// How the fog of a level thins and comes back. Each curve runs over the time of its change.
+/// Curves by which the fog of a level thins and comes back. Each curve runs from 0, the start of the change, to 1, its end.
 public class FogSettings : Asset
 {
     public Curve globalAlphaAnimateFromScriptCurve;

@@ -9,5 +9,5 @@ public class FriezeSetting : Asset
     public float centerFill = 2.484f, offsetFromCenterFill = -4.98f;
     public float backFriezeStrech = 1.05f;
     public SceneObject cornerTriggerPrefab, cliffTriggerPrefab;
-    public SceneObject cornerTriggerBlockPrefab, cornerCliffTriggerPrefab, cliffTriggeBlockrOnlyPrefab;     // the same triggers for a single block
+    public SceneObject cornerTriggerBlockPrefab, cornerCliffTriggerPrefab, cliffTriggeBlockrOnlyPrefab;     // for a block's corners; for a column's end; for a block level with the ground
 }

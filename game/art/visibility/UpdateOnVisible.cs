@@ -137,7 +137,7 @@ public class UpdateOnVisible : Behaviour, IStoreHooks
 
     public static void AddChildComponent(SceneObject go, UpdateOnVisible UpdateOnVisibleManager, bool isBuild) => go.Add<UpdateOnVisibleChild>().upvis = UpdateOnVisibleManager;
 
-    /// Removes the spheres that tell it whether it is on screen.
+    /// Despite the name, removes the spheres that detect whether this object is on screen.
     public void UpdateCulling()
     {
         foreach (var sphere in Object.GetAll<VisibleCustomCulling>())

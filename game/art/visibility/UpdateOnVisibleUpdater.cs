@@ -1,6 +1,6 @@
 namespace Tavik.Visual;
 
-/// Calls an `UpdateOnVisible` in one phase of the frame, as long as that is on screen.
+/// Updates the component in `link` in each frame or physics step, as long as that component is on screen.
 public abstract class UpdateOnVisibleUpdater : Behaviour, IExcludes_UpdateOnVisibleComponents
 {
     public UpdateOnVisible link;

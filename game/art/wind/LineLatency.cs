@@ -7,8 +7,8 @@ public class LineLatency : UpdateOnVisible
 
     public int pointResolution;
     public Transform target;
-    public float latency = 1;                   // the higher, the faster bent parts of the line become straight again
-    public float minLatency = 0.2f;             // least share of its distance from the straight line that a point covers in a frame
+    public float latency = 1;                   // despite the name: the higher, the faster bent parts of the line become straight again
+    public float minLatency = 0.2f;             // the least that a point moves towards the straight line in a frame, as a share of its distance from that line
 
     LineRenderer line;
     Vector3[] currentPoints;

@@ -47,7 +47,7 @@ public class WindZone2D : SettingSphere, IForce2DEmitter
         if (Enabled && GetForceReceiver(collider) is { } receiver) force2DReceivers.Add(receiver);
     }
 
-    /// Returns the wobbly thing on the collider's body, or null.
+    /// Returns the component on the collider's body that reacts to this breeze, or null.
     public static IForce2DReceiver GetForceReceiver(Collider collider) => collider.Body.Is(out var body) ? body.Get<IForce2DReceiver>() : null;
 
     public override void UpdateVisible() => SendForceToReceivers();

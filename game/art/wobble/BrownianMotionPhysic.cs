@@ -1,6 +1,6 @@
 namespace Tavik.Visual;
 
-/// A body that drifts and sways around its place, seen or not, and pushes what is in its way. It begins gently.
+/// A body that drifts and sways around its place, and pushes what is in its way. It begins gently, and doesn't stop while it is off screen.
 public class BrownianMotionPhysic : Behaviour
 {
     public class PositionMoveParams : BrownianMotion.PositionMoveParams

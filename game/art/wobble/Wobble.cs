@@ -3,7 +3,7 @@ namespace Tavik.Visual;
 /// Three smooth noises, one for each axis, each from about -1 to 1.
 struct Wobble
 {
-    public const float FbmNorm = 1 / 0.75f;     // brings the sum of two levels, 0.75, back to 1
+    public const float FbmNorm = 1 / 0.75f;     // two levels of noise add up to 0.75 at most; this factor brings their sum back to 1
     const float EarliestStart = -10000;
 
     // `time` isn't added to `start`, because a float as large as `start` is too coarse for the time of a single frame.
@@ -19,7 +19,7 @@ struct Wobble
         return new Vector3(Fractal(start.X + time, levels), Fractal(start.Y + time, levels), Fractal(start.Z + time, levels)) * FbmNorm;
     }
 
-    /// Returns how far it has drifted. `scale` holds each axis's share.
+    /// Returns how far a wobbling object has drifted from its place. `scale` is the strength of the drift on each axis.
     public Vector3 Next(BrownianMotion.PositionMoveParams move, Vector3 scale) => Next(move._positionFrequency, move._positionFractalLevel) * scale * move._positionAmplitude;
 
     /// Returns how far it has swayed.

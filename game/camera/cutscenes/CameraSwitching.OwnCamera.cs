@@ -44,7 +44,7 @@ public partial class CameraSwitching
         targetCinematicTransitionOut = new() { transform = Cine, fieldOfView = cameraTargetComponent.fieldOfView };
     }
 
-    /// Takes the next step of a blend. Returns whether the offsets of zones may act.
+    /// Takes the next step of a blend. Returns whether zones may shift, turn and zoom the camera now.
     public bool CinematicCameraChanges(bool canSwitch)
     {
         if (isSwitchingToGame) BlendOut();

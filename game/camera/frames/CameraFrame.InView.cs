@@ -39,7 +39,7 @@ public partial class CameraFrame
     public static AllMov GetLastBlockedType(bool noBlockMeaBoth) =>
         noBlockMeaBoth && IsHeldOnX == IsHeldOnY ? AllMov.both : IsHeldOnX ? AllMov.x : IsHeldOnY ? AllMov.y : AllMov.None;
 
-    /// Lets the camera start slowly on that axis, unless it is already slower.
+    /// Call it when a frame lets the camera go: the camera then starts slowly on the axes in `type`, unless it is slower already.
     public static void DisabledCameraFrameEvent(float startSpeed, AllMov type, bool highPrio)
     {
         if (type != AllMov.None && Rig != null && Rig.GetAllMovementMultiplier(type) >= startSpeed)

@@ -3,8 +3,8 @@ public partial class CameraSegmentBlocker : Behaviour
 {
     public enum InfluenceType { small = 0, medium = 1, strong = 2 }
 
-    const float playerWeightRatio = 0.75f;          // the camera is pulled towards a point between itself (0) and the heroes (1), shifted so that the view comes back to the line
-    const float ProbeDistance = 1000;               // units from the line to a copy of it farther back. The edge of the view nearest to the copy is the one that has crossed the line farthest
+    const float playerWeightRatio = 0.75f;          // the camera is pulled this share of the way to the heroes, and the view is also pulled back to the line
+    const float ProbeDistance = 1000;               // units behind the line from where `Correction` measures: the nearest edge of the view is the one that has crossed the line farthest
     const float ParallelCosine = 0.71f;             // cosine of the angle between an edge and the normal; above it, the edge counts as running along the normal
 
     public InfluenceType influenceType = InfluenceType.medium;
@@ -109,7 +109,8 @@ public partial class CameraSegmentBlocker : Behaviour
         }
     }
 
-    /// Lets the first line in view pull the camera. Returns `nextMove`, or zero if the last line has just gone out of view.
+    /// Only one line pulls the camera: of all lines in view, the one that came into view first.
+    /// Returns `nextMove`, but zero in the first frame after all lines have left the view.
     public static Vector3 CheckViewportInSegment(Vector3 nextMove)
     {
         var camera = PlayerCamera.singleton;

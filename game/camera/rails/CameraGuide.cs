@@ -35,7 +35,7 @@ public abstract class CameraGuide : Activable
         ChangeSpeed(Rig.GetMaxAllMovementMultiplier() / 2, 1, backToNormalTime);
     }
 
-    // Gives the camera back, because nobody else would.
+    // Lets the camera follow the heroes again, or it would stay where it is.
     public override void OnDisabled()
     {
         if (activated && Rig != null) Rig.GetCamTargetInUpdate = true;

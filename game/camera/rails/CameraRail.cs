@@ -17,7 +17,7 @@ public class CameraRail
     public static CameraRail Of(SceneObject on) => on != null && on.Get<EdgeCollider>().Is(out var line) ? new(line) : null;
 
     /// Returns where on the line the camera should be. Places with the same x or y as the heroes come first; `by` says which of the two counts.
-    /// Among equal places, the nearest wins. But if the line runs in another direction there than at the last place, the place counts as farther away:
+    /// Among equal places, the nearest wins. But a place counts as farther away if the line runs in another direction there than at the place returned last time:
     /// for a difference of 180 degrees, `angleWeight` is added to the square of its distance.
     public Vector2 PlaceFor(Vector2 heroes, RailCamera.Coordinate by, float angleWeight = 0)
     {

@@ -11,7 +11,7 @@ public class LockCameraActivable : Activable
     public float targetFOV = 60;
     public float speed = 50;
     public bool constantMvmt;                       // the speed is in units a step; otherwise it is a share of the remaining way
-    public float timeToLock = 2;                    // seconds for a timed move there, and for the one back
+    public float timeToLock = 2;                    // if `physicMvmt` is off: seconds of the move to the target, and of the move back
     public bool mixWithCameraInterpolate;           // zones may still shift the camera
     public bool useMultiTargets;
     public LockCameraTarget[] allTargets = [];

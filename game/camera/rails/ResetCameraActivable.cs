@@ -1,4 +1,4 @@
-/// Makes the camera forget all that the level has done to it.
+/// Puts the camera back to normal: ends cutscenes, shakes, zooms and everything else that the level has done to its view.
 public class ResetCameraActivable : Activable
 {
     public override void Activate()

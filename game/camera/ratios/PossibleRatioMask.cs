@@ -1,3 +1,3 @@
-/// Marks a number whose bits stand for the shapes that `CameraRatioHandler` lists.
+/// Marks a number in which each bit stands for one of the screen shapes in `CameraRatioHandler`.
 [AttributeUsage(AttributeTargets.Field)]
 public class PossibleRatioMask : Attribute;

@@ -6,7 +6,7 @@ public class LandingScout
     const float ForesightTime = 1.5f, StepTime = 0.1f;  // seconds of a hero's flight that are predicted; seconds between two points of that prediction
     const float LandingWatchTime = 0.95f;               // seconds before a landing when the view starts to move there; if it started earlier, the hero might still jump again
     const float SettledTime = 0.1f, SettlingTime = 0.4f; // seconds before a landing at which the view has reached its new height; seconds that it takes to get there
-    const float GroundSlack = 9;                        // units by which ground may lie below its usual place on screen
+    const float GroundSlack = 9;                        // units: until shortly before a landing, the view may be this much too high for the ground there
     const float CameraLag = 0.14f;                      // seconds that the camera is behind its aim
     const float FallAcceleration = 70, GlideLoweringShare = 0.8f; // units a second that a fall gains each second; share of `deepest` by which the view may be lowered during a glide
     const float EdgeLookTime = 0.4f, MaxEdgeLowering = 12; // seconds ahead of a runner at which it looks for an edge; most units that it looks down there
@@ -68,7 +68,7 @@ public class LandingScout
 
     static bool IsIn(Custom2DController hero, string state) => hero.stateMachine != null && hero.stateMachine.IsStateActive(state);
 
-    // Looks over an edge in advance, because a fall is too short for the camera to start only then.
+    // Returns how far to lower the view before a running hero reaches an edge. If the camera waited until he falls, it would be too late.
     float DropBeyondEdge(Vector2 place, Vector2 speed) =>
         GroundUnder(place + new Vector2(speed.X * EdgeLookTime, GroundSlack)) is { } below ? Math.Clamp(place.Y - below - GroundSlack - MaxEdgeLowering / 4, 0, MaxEdgeLowering) : 0;
 
@@ -76,7 +76,7 @@ public class LandingScout
 
     Vector2 FlipIfUpsideDown(Vector2 place) => place with { Y = up * place.Y };
 
-    /// Returns where and when a hero's fall ends if he carries on like this. A wall ends it too, because he will hold on to it.
+    /// Returns where and when a hero's fall ends if he carries on like this. A wall also ends the fall, because the hero will hold on to the wall.
     (float Height, float Time) PredictLanding(Vector2 place, Vector2 speed, float gain, float quickest)
     {
         place.Y += FootClearance;

@@ -2,12 +2,13 @@
 public partial class PlayerCamera
 {
     const float RoomBelowFeet = 5, RoomAboveFeet = 11; // units below and above each hero's feet that must be on screen
-    const float FallLead = 0.3f;                    // seconds of a hero's fall to make room for in advance, because the camera lags
+    const float FallLead = 0.3f;                    // the camera makes room for where a falling hero will be after this many seconds, because it lags behind him
 
     /// Whether all heroes must stay on screen, even if the camera is drawn away by the leader or by something that the level shows.
     public bool KeepsAllInView { get; set; }
 
-    /// Returns the nearest height for the rig that shows all heroes. If there is none, it shows the lowest: those above can come down by themselves.
+    /// Returns the camera height nearest to `height` at which all heroes are on screen.
+    /// If there is no such height, the lowest heroes stay on screen: those above can come down by themselves.
     float HeightThatShowsAll(float height)
     {
         var view = CurrentView;

@@ -30,7 +30,7 @@ public partial class PlayerCamera
         var riddle = farthestTargetController == null ? null : RiddleZone.At(farthestTargetController.GetTransformPosition().Flat());
         FindActiveHeroes(riddle);
         if (OnlyControlledFoe().Is(out var controlled)) farthestTargetController = controlled;
-        else if (riddle == null || PlayerOffCamAreKilled) return;                   // where heroes left behind are beaten, the camera always follows the hero farthest along
+        else if (riddle == null || PlayerOffCamAreKilled) return;                   // where heroes die off screen, the camera always follows the hero farthest along
         else if (activeHeroes.Count > 0) Follow(path, activeHeroes);
         else if (led != null && targetControllers.Contains(led) && riddle.Contains(led.GetTransformPosition().Flat())) farthestTargetController = led;
     }

@@ -4,7 +4,7 @@ public partial class PlayerCamera
     const float StickDeadZone = 0.1f;       // a smaller push of the stick is ignored
     const float Moving = 3;                 // units a second; slower isn't running
     const float SettleSpeed = 14;           // how quickly the look ahead comes to rest when a hero stops
-    const float FloorHeight = 9;            // units; once heroes are farther apart in height, the view is lowered, and at twice the distance it is lowered fully
+    const float FloorHeight = 9;            // units: if heroes are this far apart in height, the view starts to sink; at twice this distance, it is at its lowest
     const float QuickTurnInterval = 1.6f;   // seconds; a hero who turns twice in this time counts as running to and fro, until he has run one way for this long
     const float RepeatedTurnInterval = 2.3f; // seconds; three turns within twice this time count as running to and fro too
 

@@ -79,7 +79,7 @@ public partial class PlayerCamera
         AddCameraMovement(LimitAcceleration(allowed, aim - at));
     }
 
-    /// Keeps the camera's speed smooth, even if its aim jumps as a hero comes or goes, or a frame suddenly takes hold or lets go.
+    /// Keeps the camera's speed smooth, even if its aim jumps because a hero comes or goes, or because a `CameraFrame` starts or stops holding the camera.
     Vector2 LimitAcceleration(Vector2 move, Vector2 way)
     {
         float time = TimeManager.SpecialDeltaTime;
@@ -99,7 +99,8 @@ public partial class PlayerCamera
 
     static float ClampToWay(float move, float way) => Sign(way) != Sign(move) ? 0 : MathF.Abs(move) > MathF.Abs(way) ? way : move;
 
-    /// Aims so that the target comes just inside the safe zone. For a single hero, the zone has no height: the aim already stands still while he hops.
+    /// Aims so that the target comes just inside the safe zone. For a single hero, the zone needs no height:
+    /// the target stays at the height of the ground while he hops.
     Vector2 MoveIntoSafeZone(Vector2 at, ref Vector2 aim)
     {
         var zone = ViewportSize * (FollowsOneHero ? new(singlePlayerSafeZoneWidth, 0) : new Vector2(minimumXFromCenter, HeightZone == null ? minimumYFromCenter : 0)) * SafeZoneSizeRatio;
@@ -135,7 +136,7 @@ public partial class PlayerCamera
     /// A missing curve changes nothing.
     static float ValueAt(Curve curve, float ratio) => curve is null ? 1 : curve.At(float.IsNaN(ratio) ? 0 : ratio);
 
-    /// Returns the eased share of the way that the camera covers in this frame.
+    /// Adjusts the share of the way that the camera covers in this frame: small shares become smaller, large ones larger.
     public static float Ease(float share)
     {
         float frames = TimeManager.SpecialDeltaTime * TunedFrameRate;

@@ -87,7 +87,7 @@ public partial class PlayerCamera
         if (blendDurationAfter > 0) ChangeAllMovementMultiplier(first ? 1 : 0, then ? 1 : 0, blendDurationAfter, AllMov.both, false);
     }
 
-    /// Ends a timed hold of the camera at the start of a cutscene, and gives the camera its usual speed back.
+    /// Called when a cutscene starts. Ends a timed hold of the camera, and gives the camera its usual speed back.
     /// A gradual change of speed that is already running isn't stopped.
     public static void StopMovementBehaviorCoroutine()
     {

@@ -6,7 +6,7 @@ public partial class PlayerCamera
     const float PanelShare = 0.17f;                         // share of the screen's height that the heroes' panels cover
     const float FriendNameScale = 0.5f;                     // size of a computer player's name; "CPU3" is then as wide as "P3"
     const float FriendGraceTime = 0.5f, HelperGraceTime = 2; // extra seconds off screen before a computer player is brought back; extra seconds if he is helping a player or leaping
-    const float ArrivalHeight = 2.5f;                       // units; a player who is brought back to a friend appears this far above him, unless both play heroes
+    const float ArrivalHeight = 2.5f;                       // units above a friend at which a player is brought back, if one of the two steers a foe
 
     public class PlayerAndTimeOffCamera
     {

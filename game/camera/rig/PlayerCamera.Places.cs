@@ -13,7 +13,7 @@ public partial class PlayerCamera
         if (newPosition.IsValid()) Transform.Position = newPosition;
     }
 
-    // The camera's offset for cutscenes and tools.
+    // The layer that cutscenes and tools move, to shift the camera from its usual place.
 
     public Vector3 GetCinePosition() => toolAndCineOffsetHandler != null ? toolAndCineOffsetHandler.Position : Transform.Position;
     public Vector3 GetCineLocalPosition() => toolAndCineOffsetHandler != null ? toolAndCineOffsetHandler.LocalPosition : Vector3.Zero;

@@ -63,8 +63,8 @@ public partial class PlayerCamera
         ResetFrameZoom();
     }
 
-    /// Returns the camera's next step back or forth, from `current` towards `target`.
-    /// `strength` includes the frame's time; `ratio` says how far the camera still has to go.
+    /// Returns how far the camera moves now on its way from `current` to `target`.
+    /// `strength` is the speed times the seconds since the last move. `ratio` says how much of the way is left, 0 to 1.
     public float GetZNextMove(float current, float target, float strength, float ratio) =>
         (target - current) * Ease(ValueAt(speedDependingOnDistZ, ratio) * strength);
 
@@ -115,7 +115,7 @@ public partial class PlayerCamera
 
     static float BaseSpeed(float asked, float own) => asked >= 0 ? asked : own;
 
-    // ---- the camera must move far up or down
+    // ---- zoom while the camera's aim is far up or down
 
     void ZoomOutWhenFar()
     {

@@ -51,7 +51,7 @@ public partial class PlayerCamera : SingletonNoEdit<PlayerCamera>
     public Activable fadeInActivable, fadeOutActivable, fadeOutThenInActivable, longFadeOutThenInActivable;
     public ArtSetting noRandomCamArtSetting;                    // keeps the camera from swaying in cutscenes
     public Camera foregroundCam;                                // draws canvases that are in the level, not on the HUD
-    public string onTeleportPlayer = "";                        // name of the visual effect that is shown where a hero is teleported
+    public string onTeleportPlayer = "";                        // name of the effect shown where a teleported hero vanishes or appears
     public SceneObject blackDirectArtSetting;                   // covers the whole screen
 
     public static bool FilmMode;

@@ -11,7 +11,7 @@ public class DistanceInterpolate_CameraTrigger : DistanceInterpolate
     public Vector3 positionOffset;
 
     // For several heroes: units that the camera draws back while they are far apart, and while they are close together; speeds of zooming out, and in.
-    // The values given here change nothing.
+    // With the default values below, the camera behaves as usual.
     public float multiPlayerZOffsetOverride = -1, multiPlayerMinimumZOffsetOverride;
     public float multiPlayerDezoomSpeedOverride = -1, multiPlayerZoomSpeedOverride = -1;
 

@@ -1,4 +1,4 @@
-/// While the middle of the heroes is in its collider, a place attracts the camera: a little, strongly, or so that nothing else counts.
+/// While the middle of the heroes is in this zone, a place attracts the camera: a little, strongly, or so that nothing else counts.
 public class InfluenceCameraTrigger : CameraRatioDependant, IChecked
 {
     public enum InfluenceType { small = 0, medium = 1, infinite = 2 }
@@ -13,7 +13,7 @@ public class InfluenceCameraTrigger : CameraRatioDependant, IChecked
     public InfluenceType influenceType = InfluenceType.medium;
     public InfiniteInfluenceTransitionInSpeed infiniteInfluenceTransitionInSpeed;
     public bool influenceDependOnDistanceToCenter;
-    public bool cineResetBehavior = true;           // a cutscene ends its pull at once
+    public bool cineResetBehavior = true;           // when a cutscene begins, the zone stops attracting the camera at once
     public bool infiniteWeight;
 
     static readonly List<InfluenceCameraTrigger> currentMapInfluences = new();

@@ -12,7 +12,7 @@ public class PlaySoundCameraTrigger : Behaviour
     [AudioEvent] public string[] toPlayOnEnter = [], toPlayOnExit = [];
     public Collider colliderToCheck;                            // its own when left empty
     public bool onlyOnce;
-    public float checkEvery = 1;                                // seconds between two checks, at most
+    public float checkEvery = 1;                                // longest time between two checks, in seconds; the shortest is half of it
 
     bool cameraWasInCol, alreadyPlayed, alreadyPlayedExit;
     float lastCheck;                                            // despite its name, the seconds until the next check

@@ -5,7 +5,7 @@ public class Attack
     public float duration;                              // seconds
     public float damageValue;
     public Vector2 ForceApplied;                        // x away from the attacker, y upward
-    public Vector2 addForceRandomX, addForceRandomY;    // least and most; each hit gets a random value between them
+    public Vector2 addForceRandomX, addForceRandomY;    // extra push, random for each hit; in both fields, X is the least value and Y the greatest
 
     // How the attacker moves. The curves run from the start of the attack to its end.
     public Curve xMovement, yMovement, gravityMovement;

@@ -7,7 +7,7 @@ public partial class EnemyFight
     const float BeingHitTime = 0.5f;                            // seconds after a hit in which an enemy still counts as being hit
     const float HitMemory = 1.5f;                               // seconds without a hit after which a row of hits is over
     const float AttackBlockTime = 0.6f;                         // seconds for which a hero can't strike when an enemy strikes back at him
-    const float UnguardedTime = 0.9f;                           // seconds in which it can't block, so that it gets to strike back
+    const float UnguardedTime = 0.9f;                           // seconds for which it can't block once it begins to strike back
 
     // Chances, from 0 to 1.
     public float ratioRandomSpecialMoveIfInAttack = 1, randomlyDash, randomlyJumpOnHit, randomlyCounterAttackOnHit;

@@ -29,8 +29,8 @@ public partial class EnemyFight
         base.AttackColliderOn(additionnalCollidersToo, noMainCol);
     }
 
-    /// Loads an attack. With an index below 0, it is picked at random or is the next in order.
-    /// The set is given by its type, with -1 for the normal one. An enemy that lacks that set uses its first one.
+    /// Chooses the next attack. If `index` is below 0, the attack is picked at random, or is the next in order if `random` is off.
+    /// `setType` is the type of the attack's set; -1 means the normal one. An enemy that lacks that set uses its first one.
     public void ChooseAttack(int index, int setType, bool random)
     {
         var type = setType == -1 ? EnemyAttackSetType.Normal : (EnemyAttackSetType)setType;

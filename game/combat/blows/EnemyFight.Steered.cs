@@ -57,7 +57,7 @@ public partial class EnemyFight
         return false;
     }
 
-    /// Does what the level has replaced this ability with.
+    /// Makes the enemy howl, if the level has replaced this ability with the howl.
     public void OverideAttack(AbilityType type)
     {
         if (GlobalAbilitySet.GetOverideType(type) == OverideAbilityType.Howl) BeginAction(StateNames.Howl);

@@ -187,7 +187,7 @@ public abstract class HitCollider : Behaviour
     protected virtual string HitSound => "";
     protected virtual Transform ForceOrigin => attachedGameObject.Transform;
 
-    // The first victim takes everything, later ones less, but never under half.
+    // Share of the damage and the force: all of it for the first victim, less for each later one, but always more than half.
     float Dilution => 0.5f + 0.5f / (touchCountSinceLastEnable + 1);
 
     public float GetDamageValue()

@@ -22,7 +22,7 @@ public partial class PlayerFight
 
     public float CurrentPowerUpRessourceRatio => CurrentPowerUpRessource / maxPowerUpRessource;
 
-    // Leaves the gauge as it is, because the roster may have filled it before his first frame.
+    // Leaves the power gauge as it is, because the roster may have filled it before the hero's first frame.
     void PreparePower()
     {
         UpdatePowerUnlock();

@@ -1,4 +1,4 @@
-/// How a hero fights: his stick and his footing decide which blow a press becomes, and blows in quick succession form a row.
+/// How a hero fights. Which blow a press becomes depends on the stick, and on whether he is in the air. Blows in quick succession form a combo.
 public partial class PlayerFight : Controller2DFightComponent
 {
     const float FullStick = 0.9f;
@@ -71,7 +71,7 @@ public partial class PlayerFight : Controller2DFightComponent
 
     public void ResetPlayerFightColliderReceiver() => hero.ActivateDamageReceiver();
 
-    /// Keeps him from striking for a moment; he can still run and jump away.
+    /// Keeps the hero from striking for a moment. He can still run and jump away.
     public void BlockAttacks(float seconds) => attacksBlockedUntil = Clock.Now + seconds;
 
     // ---- choosing a blow

@@ -53,7 +53,7 @@ public class ReturnableShot : Behaviour
         victim.AnimatorPlay("Stunned");
     }
 
-    // If there is nobody to return it to, it flies on in the direction of the blow.
+    // Returns the direction to the thrower. If the thrower is gone, the shot flies up and away from the weapon that struck it.
     Vector2 ReturnDirection(Collider weapon) => thrower != null && thrower.ActiveInHierarchy
         ? Unit(MiddleOfThrower - Transform.Position.Flat())
         : Unit(new Vector2(Sign(Transform.Position.X - weapon.Transform.Position.X), 0.5f));

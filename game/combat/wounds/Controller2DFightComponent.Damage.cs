@@ -28,7 +28,7 @@ public partial class Controller2DFightComponent
         {
             answers = !killed && !IsOnHeroesSide && MayAnswerHit && OnPlayerAttack(Controller2D, info.colliderTransform.Position.Flat());
             Count(attacker, damage, killed);
-            freezes = isStunnable && IsHeroWeapon(attacker, info) && FreezeAttacker(attacker.Controller2D); // a stunning blow freezes the hero too for a moment, but his shots don't
+            freezes = isStunnable && IsHeroWeapon(attacker, info) && FreezeAttacker(attacker.Controller2D); // a hero's stunning blow freezes him too for a moment, but a shot doesn't
         }
 
         SendPlayerHitEvent();

@@ -31,7 +31,7 @@ public partial class Controller2DFightComponent
         return InterruptSelfAnim(toVictim, attackerFightCompParam, true, attackCol);
     }
 
-    // Whether the hit breaks a hero's row of blows. Small enemies can break only its later blows.
+    // Whether the hit ends a hero's combo. Enemies can do that only from a certain blow on, which depends on their size.
     bool BreaksCombo(FightComponent attacker) => attacker != null && attacker.Controller2D != null && !attacker.IsOnHeroesSide
         && (attacker is not EnemyFight enemy || CurrentAttackIndex >= enemy.GetEnemySizeCategory().canIterruptPlayerAtCombo);
 

@@ -22,7 +22,7 @@ public abstract partial class FightComponent : Behaviour, IFxReferences
 
     public const float MAX_DAMAGE = 10;                         // damage of a hit whose effects are at their strongest
     protected const string SoundOrigin = "Event from FightComponent ";
-    const float AttackerFreezeDistance = 5;                     // units: the farther away a victim is, the longer it freezes; the attacker's body freezes as long as a victim this far away
+    const float AttackerFreezeDistance = 5;                     // units; victims farther away freeze for longer, and the attacker's body freezes for the same time as a victim at this distance
 
     protected static readonly IEnumerator<Wait> noReaction = Enumerable.Empty<Wait>().GetEnumerator();
 
@@ -46,7 +46,7 @@ public abstract partial class FightComponent : Behaviour, IFxReferences
     public bool CanApplyDamage { get; set; }                    // whether a hit can land just now
     public bool DelayCanApplyDamage { get; set; }
 
-    // As an attacker.
+    // These describe the character's own attacks.
     public Attack CurrentAttack { get; set; }
     public bool HitSomethingThisAttack { get; set; }
     public int CurrentAttackIndex { get; set; }                 // its place in a row of attacks
@@ -155,7 +155,7 @@ public abstract partial class FightComponent : Behaviour, IFxReferences
         return go.Get<Projectile>().Is(out var projectile) ? projectile.owner : null;
     }
 
-    /// A plain push, for bodies that can't do anything else about a hit.
+    /// Stops a body that was hit, and pushes it for `duration` seconds. Small things such as embers and apples need no more than that.
     public static void ApplyHitForceLight(Vector2 force, RigidBody body, float duration, Component host, Curve curve)
     {
         if (body == null) return;

@@ -28,7 +28,7 @@ public abstract class HealthManagerGeneric : Behaviour
     public virtual float GetDamageMultiplier() => 1;
     public virtual void OnLifeChanged(float newVal) => CurrentLife = newVal;
 
-    /// Returns whether it survives.
+    /// Returns whether the victim survives.
     public virtual bool ApplyDamage(float damageValue, SceneObject attacker) => EffectiveApplyDamage(damageValue, attacker);
     public abstract bool EffectiveApplyDamage(float damageValue, SceneObject attacker);
 

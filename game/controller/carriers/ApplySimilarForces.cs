@@ -3,10 +3,10 @@ public class ApplySimilarForces : Behaviour, IRegisterControllers, IChecked
 {
     public RigidBody myRigidBody;                   // the platform's own unless set
     public float forceRatio = 1, xOnlyForceRatio = 1;
-    public bool preventsSlipping;                   // characters start, stop and turn with it at once, instead of slipping until their drag catches up
+    public bool preventsSlipping;                   // characters follow every change of the platform's speed at once; if off, they first slip a little
 
     const float MINIMUM_MASS_DRAG = 0.1f;
-    const float MaxGap = 5, ExtraPull = 0.5f;       // units. A sinking platform pulls riders down harder the higher they are above it: greatest height that counts; height that is always added
+    const float MaxGap = 5, ExtraPull = 0.5f;       // units. A sinking platform pulls a rider down harder the wider the gap between them is: widest gap that counts; length added to every gap
 
     readonly List<Custom2DController> othersController = new();
     readonly List<RigidBody> others = new();

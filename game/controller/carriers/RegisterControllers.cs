@@ -1,4 +1,4 @@
-/// Keeps track of the characters on a platform, and tells every component that moves riders about them.
+/// Tells the components that carry characters on a platform which characters are on it.
 public class RegisterControllers : Behaviour
 {
     /// The components on this object that move riders; known from the first frame on.

@@ -67,7 +67,7 @@ public partial class Custom2DController
         else EffectivePerformUturn();
     }
 
-    /// Starts a U-turn. Its animation turns the character on the way.
+    /// Starts the animation of a U-turn. The animation itself makes the character face the other way.
     public void EffectivePerformUturn()
     {
         PerformUturn = Clock.Now;

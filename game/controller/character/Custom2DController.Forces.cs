@@ -2,7 +2,7 @@
 public partial class Custom2DController
 {
     Vector2 forceThisFrame;
-    bool addForceExternal;                                      // an attack moves it forward
+    bool addForceExternal;                                      // on while an attack pushes the character forward
     float externalAddForceX;
 
     void ApplyForces()

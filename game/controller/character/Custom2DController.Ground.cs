@@ -5,7 +5,7 @@ public partial class Custom2DController
     DelayableManager.DelayableData landingReset;
     Action forgetLanding;
     int lastPhysicLayer;
-    SceneObject lastGround;                                     // the object it last stood on, whether or not that carries characters along
+    SceneObject lastGround;                                     // the ground that it last stood on, or the wall that it last clung to
     Vector2 groundVelocity, groundMovement;
 
     protected static GlobalFxReferences Effects => GlobalParam.FxList != null ? GlobalParam.FxList.fxReferences : noEffects;

@@ -27,7 +27,7 @@ public partial class Custom2DController
 
     float JumpProgress => jumpDurationTimer.GetElapsedTime() / jumpDurationTimer.GetTotaltime();
 
-    /// Whether it can jump as if from the ground. This stays true for a moment after it has run off a ledge.
+    /// Whether the character can jump as if from the ground. This stays true for a moment after the character has run off a ledge.
     public bool CanJumpFromGround => !IsJumping && (IsGrounded || timeSinceNotGrounded < GlobalGameParam.singleton.timeAfterFallingWhenPlayerStillCanJump && !Ejected);
 
     /// Jumps as the button asks: from the ground, or once more in the air.
@@ -112,7 +112,7 @@ public partial class Custom2DController
             {
                 var carried = GroundVelocity * (RigidB2D.Mass * RigidB2D.Drag);
                 movingGroundIntertiaJumpRatio = carried.X / RunSpeed + 1;
-                if (IsGravityReversed) carried = -carried;      // as the character sees it, because the whole push is turned over later
+                if (IsGravityReversed) carried = -carried;      // cancels the turn by 180 degrees that `AddJumpForce` gives to the whole push
                 force += new Vector2(carried.X, float.Max(carried.Y, 0));
             }
         }
@@ -187,7 +187,7 @@ public partial class Custom2DController
         EndOtherMoves();
     }
 
-    /// Lengthens the push by a share, 0 to 1, of what holding the button would add.
+    /// Lengthens the jump as if the button were held. A `ratio` of 0 adds nothing; 1 gives the longest jump.
     public void AddJumpDuration(float ratio)
     {
         if (CurrentJump is not { } jump) return;
@@ -195,7 +195,8 @@ public partial class Custom2DController
         jumpDuration = float.Min(jumpDuration + more, jump.jumpMaximumDuration);
     }
 
-    /// For a steered enemy: lengthens the push as if the button were held for this many seconds more, up to the longest jump.
+    /// For a steered enemy: call it in each step while the player holds the jump button. `seconds` is the length of the step.
+    /// The push then goes on at least until the next step, but never beyond the longest jump.
     public void ProlongJump(float seconds)
     {
         if (CurrentJump is { } jump) jumpDuration = float.Min(float.Max(jumpDuration, jumpDurationTimer.GetElapsedTime() + 2 * seconds), jump.jumpMaximumDuration);
@@ -228,7 +229,7 @@ public partial class Custom2DController
         return hold && gliding;
     }
 
-    // The time at which the fading push is read from its curve. In shorter frames it is a little later, or jumps would be higher at high frame rates.
+    // The point of the jump for which the push is read from its curve. It depends on the frame's length, or jumps would be higher at high frame rates.
     float PushTime => JumpProgress + (ReferenceFrameTime - Clock.Delta) / 2 / jumpDurationTimer.GetTotaltime();
 
     void ContinuePush(bool hold, float ratio, float seconds)

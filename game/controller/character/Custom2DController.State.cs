@@ -55,7 +55,7 @@ public partial class Custom2DController
     public bool WallFront { get; set; }
     public bool WallBack { get; set; }
 
-    // What the states want.
+    // What decides how the character moves.
     public bool CanChooseToMove { get; set; }
     public float DesiredSpeedX { get; set; }                    // share of the run speed
     public bool AlwaysUpdateDesiredSpeedX { get; set; }

@@ -56,7 +56,7 @@ public partial class Custom2DController : CustomBehavior, PrefabPool.IPooled
     public SkeletonRenderer Skeleton;                           // null for a character drawn from baked frames
     public Transform skeletonUtility;                           // the objects tied to its bones
     public Transform leftFootTransform, rightFootTransform;
-    public float[] playOverrideAnim = [];                       // a weight for each animation that always plays over the others, at most three; the last weight counts for all of them
+    public float[] playOverrideAnim = [];                       // one entry for each animation that always plays over the others, at most three; the last entry is the weight of all of them
 
     // Set by others while the game runs.
     public bool updateAnimationParam = true, canAvoidObstacle = true, canPowerUpInAir = true;

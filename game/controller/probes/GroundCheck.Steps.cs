@@ -1,7 +1,7 @@
 // What happens in each physics step: old grounds are lost, new ones are found.
 public partial class GroundCheck
 {
-    const float forceCheckPlayerEvery = 1;              // seconds between two looks down while in the air
+    const float forceCheckPlayerEvery = 1;              // seconds between two checks for ground while in the air
     float nextForceCheckPlayer = forceCheckPlayerEvery;
 
     public override void OnPhysicsStep()
@@ -36,7 +36,7 @@ public partial class GroundCheck
     }
 
     /// Drops grounds that the character now passes through.
-    /// `lastCollidedTime` counts down to 0, but never below. So a character that stands still keeps its ground, although it gets no new contacts.
+    /// A character that stands still gets no new contacts, but keeps its ground: `lastCollidedTime` stops at 0, and only a value below 0 would drop the ground.
     void MoveLostGroundsToCandidates()
     {
         if (colliderPhys == null || IsOnMovingPlatform()) return;

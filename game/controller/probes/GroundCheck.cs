@@ -8,7 +8,7 @@ public partial class GroundCheck : Behaviour
         public Collider col;
         public PlatformEffector effector;
         public float angle;                         // degrees of its slope; below 0 it rises to the right
-        public Gap colDist;                         // from the probe's circle; point B lies on the ground
+        public Gap colDist;                         // the gap between the probe's circle and this ground; its `PointB` lies on the ground
         public float distanceToController;          // from the body; the nearest ground comes first
         public RegisterControllers register;        // of a ground that carries characters
         public Vector2 normal;                      // out of the ground
@@ -41,7 +41,7 @@ public partial class GroundCheck : Behaviour
     public bool shouldUpdateAngles = true;
 
     const float FALL_FROM_ROOF_TIME = 0.5f;         // seconds for which a character that falls off a ceiling finds no new ground
-    const float WallWalkerAngle = 180;              // degrees; characters with a higher limit walk on walls and ceilings
+    const float WallWalkerAngle = 180;              // degrees; characters whose `maxSlopeAngle` is greater walk on walls and ceilings
     const float ReducedMaxSlopeAngle = 60;
     const float NoAngle = -1;                       // the controller's value when there is no slope
     const string DefaultGroundType = "Default";

@@ -15,7 +15,7 @@ public class NearCliffCheck : Behaviour
     public bool CliffLeft => HasCliffOn(1);
     public bool CliffRight => HasCliffOn(-1);
 
-    /// A marker at the left end of a ground has a positive x scale, one at the right end a negative.
+    /// `side` is 1 for a ledge on the left, and -1 for one on the right. The x scale of the ledge's marker has the same sign.
     bool HasCliffOn(int side)
     {
         RemoveNullCliff();

@@ -6,7 +6,7 @@ public class WallCheck : Behaviour
     public LayerMask layerGround;                   // what can be a wall; the ground when left empty
     public float lastAngle;                         // degrees of the last wall; 0 when there was none
     public float overrideMaxSlopeAngle = -1;        // degrees: anything steeper is a wall; if 0 or less, the controller's `maxSlopeAngle` counts instead
-    public bool fromTransformUp;                    // measures along its own axes, for characters that walk on walls
+    public bool fromTransformUp;                    // looks for walls along the character's own axes instead of the world's, for characters that walk on walls
 
     const float CHECK_EVERY = 0.6f, CHECK_EVERY_PLAYER = 0.2f;      // seconds between two checks
     const float CastLengthFactor = 1.5f;            // length of the ray, as a factor on the box's width
@@ -22,7 +22,7 @@ public class WallCheck : Behaviour
     public BoxCollider boxCol { get; private set; }
     public Custom2DController controller { get; private set; }
 
-    /// Belongs to the last wall that carries characters along.
+    /// Belongs to the moving wall that was touched last. A hero who clings to this wall moves with it.
     public RegisterControllers lastWallRegister { get; set; }
 
     public Vector2 hitPosition { get; set; }
@@ -170,7 +170,7 @@ public class WallCheck : Behaviour
         return isFirm;
     }
 
-    /// Sends a thick ray from the character's side. Heroes feel twice as far.
+    /// Looks for `coll` with a thick ray from the character's side. For heroes, the ray is twice as long and twice as thick.
     bool FindWall(Collider coll, out Hit found)
     {
         var size = GetBoxSize();

@@ -51,7 +51,7 @@ public class SecretMenuCommand : Behaviour
         else Link(referenceButton.up, hiddenButton, referenceButton);
         if (!secretButtonIsLevel) return;
         if (hiddenButton.GetBelow<Text>(true).Is(out var words)) words.text = bonusMap.ButtonText;
-        hiddenButton.onClick.Insert(0, new(this, nameof(OnButtonClicked)));     // first, because the button's own call may load at once
+        hiddenButton.onClick.Insert(0, new(this, nameof(OnButtonClicked)));     // first, so that the level is chosen before the button's own call loads it
     }
 
     static void Link(Selectable above, Selectable between, Selectable below)

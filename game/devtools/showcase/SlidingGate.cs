@@ -1,4 +1,4 @@
-/// Rises while the lift is at its floor, and drops once somebody has boarded.
+/// The gate of a lift, on one floor. It rises when the lift arrives at this floor, and drops once somebody has boarded.
 public class SlidingGate : StateMachine
 {
     public float rise = 9;              // units

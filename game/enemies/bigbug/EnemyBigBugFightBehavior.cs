@@ -1,7 +1,7 @@
 /// Between two attacks, a big bug trudges to its place beside a hero, strikes whoever comes close and throws at all others.
 public class EnemyBigBugFightBehavior : EnemyState
 {
-    const float LongestPause = 0.5f;                            // most seconds between two choices of a place
+    const float LongestPause = 0.5f;                            // seconds, at most, until the bug chooses a place again
 
     static readonly AttackStateParam Volley = new() { attackIndex = 0, attackSetIndex = (int)EnemyAttackSetType.Specific, randomChoose = true };
 

@@ -1,4 +1,4 @@
-/// The parent of all states of a big bug in a fight. The bug gives up when the nearest hero is gone.
+/// The parent of all states of a big bug in a fight. The bug gives up when the nearest hero is too far away, out of sight or behind a wall.
 public class EnemyBigBugFightGeneralState : EnemyInFightState
 {
     public override void Enter()

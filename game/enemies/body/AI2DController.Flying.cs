@@ -2,7 +2,7 @@
 public partial class AI2DController
 {
     const float FlyerSpacing = 9;                               // units within which another flyer is in its way
-    const float AvoidanceForce = 6, MaxAvoidance = 2;           // multiples of `RunSpeed`, for the push away from another flyer: growth of the push as the two come closer; greatest push
+    const float AvoidanceForce = 6, MaxAvoidance = 2;           // multiples of `RunSpeed`: near another flyer, the push away from it grows toward the first value, but stops at the second
 
     public override bool FeelsGravity => stateMachine is not (EnemyFlyingStateMachine or EnemyGroundAndAirStatemachine { haveGroundState: false });
 

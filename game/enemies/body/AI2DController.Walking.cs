@@ -84,7 +84,7 @@ public partial class AI2DController
         raycastDist = 10,
     };
 
-    // An enemy that has just arrived has a top speed of 0, but a blow must still move it.
+    // Whether a blow is throwing the enemy. If so, the enemy moves even while it can't walk.
     bool IsThrownAbout => CurrentStateInfo.IsTag("Hit");
 
     // Whether the enemy does something during which it can't walk, such as a hop aside in a fight.

@@ -2,7 +2,7 @@
 /// and comes back from the pool like new.
 public partial class AI2DController : Custom2DController
 {
-    // How far and what it sees. In units.
+    // What it sees, and how many units away.
     public float maxDistanceVisibility = 10;
     public float overrideDistanceEnemiesStartAttack = -1;       // units within which it starts to fight; below 0 for the game's own value
     public bool tryToAttackThroughWall, rayCastForDetection, attackAiPlayer, onlyAttackIfVisible, canBePassive, canBecomeAlly;
@@ -16,11 +16,11 @@ public partial class AI2DController : Custom2DController
     public bool staysOnBough;                                   // it never drops from its bough to a hero below
     public float randomlyJumpRatioWhenRunning = 0.15f, randomlyJumpRatioWhenWaiting = 0.01f;        // chances at each decision
 
-    // Whether heroes bump into it, and whether it has separate colliders for that instead of using its body's layer.
+    // Whether heroes bump into it, and whether they then touch separate colliders instead of its body.
     public bool characterCollider, separatedPhysicAndCharacterCol;
     public SceneObject thrownCollider;
 
-    // How it is shown.
+    // Settings for the enemy's animations.
     public bool hasJumpAnticipationAnim, canResetSkeleton = true, shouldResetSkeletonPoseEachAnim, updateAi2dAnimatorParameters = true;
 
     // Calling other enemies into its fight.

@@ -10,7 +10,7 @@ public class AngeredByEarlyBlows : Behaviour
     BearAttackState attack;
     RollingStunState stun;
     float attackStunTime, rollStunTime;                         // seconds for which he is normally stunned and can be hurt: after his attack; after a roll
-    float lostTime;                                             // seconds by which the next opening will be shorter
+    float lostTime;                                             // seconds by which his next stun will be shorter
     int earlyBlows;
     bool wasOpen;
 

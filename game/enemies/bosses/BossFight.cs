@@ -22,7 +22,7 @@ public partial class BossFight : Activable, IChecked, IPreloads
     public bool endsWhenBeaten = true;          // the fight is won once he has no life left; if off, something else decides that
     public bool fullBarEachStep;                // a full bar for the boss of each step; if off, one bar shows the life of all steps together
 
-    public bool isBarNotched;                   // notches on the life bar show where each step begins, and so how far the boss can heal
+    public bool isBarNotched;                   // notches on the life bar show where each step begins. A boss who heals never gets past a notch
 
     public float weakSpotShare;                 // share of each step's life that belongs to a weak spot, which opens once the rest is gone
 
@@ -138,7 +138,7 @@ public partial class BossFight : Activable, IChecked, IPreloads
         Follow(boss);
     }
 
-    /// Gives the boss a new body, which life bar and steps follow from now on.
+    /// Gives the boss a new body. From now on, the life bar and the steps of the fight depend on the life of this body.
     public void Follow(CustomBehavior body)
     {
         Boss = body;

@@ -66,7 +66,7 @@ public class WeakSpotSign : Behaviour
     {
         bool wasOpen = Clock.Now - lastOpenAt < MaxBlinkTime;
         var shown = boss.Animator.State();
-        bool isOpen = wasOpen && shown.IsTag("Hit");            // a blow interrupts his motion, and he is as open as before
+        bool isOpen = wasOpen && shown.IsTag("Hit");            // a blow interrupts his motion, but if he could be hurt before, he still can
         foreach (string state in vulnerableStates) isOpen |= shown.IsName(state);
         if (isOpen) lastOpenAt = Clock.Now;
         return isOpen || wasOpen;

@@ -20,7 +20,7 @@ public class AttackWhenPlayerNear : Behaviour
     public int attackIndex = -1;
     public string stateToGo = "";
 
-    // Which heroes set it off.
+    // Which heroes make the enemy strike.
     public bool onlyPlayerGrounded, onlyPlayerNotGrounded;
     public StateTestType playerTargetStateTestType = StateTestType.OnlyNotInState;
     public string[] playerTargetStateDoNotTrigger = [], playerTargetOnlyTriggerInThisStates = [];

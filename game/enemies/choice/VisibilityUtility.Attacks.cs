@@ -108,7 +108,8 @@ public static partial class VisibilityUtility
         if (fight.nextAttackInstant) (wait, fight.nextAttackInstant) = (0, false);
     }
 
-    // An enemy that is ready while others strike stays ready. When its turn comes, its next wait begins.
+    // Returns whether the enemy may strike now. If too many others are striking when its wait is over, it stays ready until its turn comes.
+    // When it may strike, `wait` is set to the wait before its next attack.
     static bool CountDownToAttack(AI2DController controller, ref float wait)
     {
         if (wait > (LacksRoom(controller) ? -ExtraWaitForRoom : 0))

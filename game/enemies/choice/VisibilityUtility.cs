@@ -29,7 +29,7 @@ public static partial class VisibilityUtility
         return way.Length() <= reach + hero.xOffsetOtherEnemiesAttackDistance && (!needDirection || Sign(way.X) == facing) && MathF.Abs(way.Y) <= reachY;
     }
 
-    /// Checks the nearest hero on either side, and says on which side he is.
+    /// Whether the nearest hero is close enough to attack, even if he is behind the enemy. `direction` tells on which side he is.
     public static bool IsClosestPlayerCloseEnoughToAttackNeedDirection(AI2DController controller, float reach, out int direction, float reachY)
     {
         direction = 0;

@@ -6,7 +6,7 @@ public partial class EnemyGroundDead
     public Transform whereToSpawnOnDeath;
     public BundleReference[] enemiesSpawnedOnDeath = [];
     public float minSpawnSpeed = 1000, maxSpawnSpeed = 1500;
-    public float xRandom = 0.5f, yRandom = 1, minDistance = 2;  // units: how far apart sideways the smaller enemies land; how high; how far they fly at least
+    public float xRandom = 0.5f, yRandom = 1, minDistance = 2;  // units: width and height of the area into which the smaller enemies are thrown; least length of a throw
 
     public LumeSpawnType lumeType = LumeSpawnType.Checkpoint;
     public float dropRatio = 1;                                 // chance that any lights drop

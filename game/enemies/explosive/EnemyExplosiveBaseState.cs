@@ -37,7 +37,7 @@ public class EnemyExplosiveBaseState : EnemyGroundBaseState
         base.UpdateState();
     }
 
-    /// Does its work only once for each entry into the state.
+    /// Subscribes to the bomb's events, and lights its fuse a moment later. Further calls do nothing until the state is entered again.
     public void InitExplo()
     {
         if (init) return;

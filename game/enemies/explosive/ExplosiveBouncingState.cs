@@ -4,7 +4,7 @@ using static ChangeTransformRigidbodyRandom;
 public class ExplosiveBouncingState : EnemyState
 {
     const float GroundCheckDelay = 0.15f, MinBounceTime = 1;    // seconds before it checks for ground; seconds before it can come to rest
-    const float LaunchTime = 0.1f, ColliderDelay = 0.25f;       // seconds for which its spawner throws it; seconds until its colliders are switched on
+    const float LaunchTime = 0.1f, ColliderDelay = 0.25f;       // seconds for which the throw pushes the bomb; seconds after the throw until the bomb's colliders are switched on
 
     public float maxTimeInState = 5;                            // seconds
     public float minXVelocityInState = 1;                       // units a second; slower than that, it is at rest

@@ -9,7 +9,7 @@ public class ExplosiveFightGoNearTarget : EnemyPositioningState
     public float distanceWhenStartingToExplode = 5;             // units to the hero at which it lights its fuse
     public float timeToExplose = 2;                             // seconds for which it swells
     public float timBeforeExploseByItself = 5;                  // seconds after which it lights its fuse, however far away the hero is
-    public bool canGoToKeepDistanceState;                       // it takes places and waits in line, as other enemies do
+    public bool canGoToKeepDistanceState;                       // whether the bomb needs a free place beside a hero, and waits if there is none, as other enemies do
 
     bool startedExplosion;
     float timeSinceStarted;                                     // seconds since the bomb began to follow the hero; starts again at 0 when it lights its fuse

@@ -1,9 +1,9 @@
-/// A bug tilts toward the first hero and dives; a humanoid swoops along two curves.
+/// A bug tilts toward a hero and dives; a humanoid swoops along two curves. Both attack the first hero in the list `Heroes`, even if another one is closer.
 /// This is only for attacks of the type `Specific`. All others are passed on to the state `NormalAttack`.
 public class EnemyFlyingAttackState : EnemyStrikeState
 {
     const float DiveDrag = 10;
-    const float LeadTime = 0.1f;                                // it aims from where it will have drifted after this many seconds
+    const float LeadTime = 0.1f;                                // seconds of its own movement that it allows for when it aims
     const float RiseDamping = 0.95f;                            // share of its vertical speed that it keeps in each step of a dive
     const float Fade = 0.1f, LayerFadeTime = 0.5f;              // seconds
 
@@ -23,10 +23,10 @@ public class EnemyFlyingAttackState : EnemyStrikeState
     [RaskoToTavikLib.StateName] public string nextState = StateNames.AfterAttack;
 
     object order = default(AttackStateParam);                   // kept boxed, because it is handed on as an object
-    float? lastDrag;                                            // its usual drag, kept while it attacks
+    float? lastDrag;                                            // the drag that the enemy had before the attack, and gets back afterwards
     Quaternion neededRot, tiltAtEnd;
     float timeSinceTarget, yRatio;
-    float? uprightProgress;                                     // share of the way back to upright; null while it isn't on that way
+    float? uprightProgress;                                     // progress of the turn back to upright, 0 to 1; null while the enemy isn't turning back
 
     AttackStateParam attackParams => (AttackStateParam)order;
     bool IsDiver => ((EnemyFlyingStateMachine)StateMachine).behaviorType == FlyingBehaviorType.bug;

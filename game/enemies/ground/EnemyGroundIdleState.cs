@@ -1,4 +1,4 @@
-/// An enemy stands about until it sees a hero. If it is a hero's ally, it goes to him as soon as any of the heroes steers an enemy.
+/// An enemy stands about until it sees a hero. An enemy that has joined the heroes runs to its leader instead, as long as any hero steers an enemy.
 public class EnemyGroundIdleState : EnemyWatchingState
 {
     public override void Enter()

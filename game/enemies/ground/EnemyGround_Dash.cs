@@ -7,7 +7,7 @@ public class EnemyGround_Dash : EnemyState
     static readonly Enum DodgeIsOver = PlayerStateMachineMessage.dodgeResetTimer;
 
     public float dashDuration = 0.5f;                           // seconds
-    public Curve dashForceXDuringTime;                          // push and speed limit during the dash, as multiples of its top speed
+    public Curve dashForceXDuringTime;                          // push and speed limit during the dash, as multiples of the enemy's running speed
     public bool flip = true;                                    // it turns to where it dashes
 
     float? givenDirection;

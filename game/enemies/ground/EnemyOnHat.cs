@@ -1,10 +1,10 @@
-/// An enemy sits on a hero's hat and slows him down. It gets there by bumping into him, or by a leap from behind. He shakes it off with a jump, a dash or his power,
-/// and a blow at either of them knocks it off: then it sits on the ground, dizzy. After some seconds on the hat, it hops off by itself.
+/// An enemy sits on a hero's hat and slows him down. It gets there by bumping into him, or by a leap from behind. A jump, a dash or the hero's power shakes it off,
+/// and so does a blow at the hero or at the enemy. It then sits on the ground, dizzy. If nobody shakes it off, it hops off by itself after some seconds.
 public class EnemyOnHat : EnemyInFightState
 {
     const float LeapHeight = 5;                                 // units
     const float SlowEffectTime = 0.2f;                          // seconds for which the hero stays slow after the enemy has left his hat
-    const float MinSpeedRatio = 0.35f;                          // share of his own speed, however many sit there
+    const float MinSpeedRatio = 0.35f;                          // share of his usual speed that a hero keeps, however many enemies sit on his hat
     const float RestAfterwards = 2.5f;                          // seconds until it leaps again
     static readonly Vector2 Off = new(50, 36);                  // units a second with which it flies off
 

@@ -10,8 +10,8 @@ public class Helmet : Behaviour
     public float openTimeAfterAttack = 1.2f;                    // seconds
     public float waryTime = 0.5f;                               // when a hero strikes in front of this foe, the foe waits at least this many seconds before he attacks
 
-    public bool onlyOpenWhenHelpless;                           // he is open only when he is dizzy from a wall or stuck in the ground: he never runs out of breath
-    public float helplessDamageRatio = 1;                       // times the damage of a blow while he is helpless
+    public bool onlyOpenWhenHelpless;                           // light blows from the front hurt this foe only while he is dizzy from a wall or stuck in the ground, not after each attack
+    public float helplessDamageRatio = 1;                       // the damage of a blow is multiplied by this while he is helpless
     public bool coversBackToo;
 
     AI2DController body;

@@ -11,7 +11,7 @@ public class Enemy_GroundAndAir_AirGoToTarget : EnemyState
     public float yMinOffsetPlayerIfInTheAir = 3;                // when the hero jumps, it rises only until it is this many units above him
 
     int lastXSign;
-    Vector2 lastTarget;                                         // units from the hero to its spot; zero while it has no spot
+    Vector2 lastTarget;                                         // the spot where it hovers, in units from the hero; zero until it has chosen one
     float timeElapsedSinceLastTarget;                           // seconds
     Custom2DController lastTargetController;
 
@@ -66,7 +66,7 @@ public class Enemy_GroundAndAir_AirGoToTarget : EnemyState
 
     bool IsAboveJumpingHero => !lastTargetController.IsGrounded && (Position.Y - PlaceOf(lastTargetController).Y) * Footing.Up.Y > yMinOffsetPlayerIfInTheAir;
 
-    // Returns whether it goes on hovering.
+    // Returns whether the enemy keeps hovering. If not, it has begun to dive.
     bool TryHover(Custom2DController hero)
     {
         if (timeSinceInState > forceAttackAfter && TryDive()) return false;

@@ -106,7 +106,7 @@ public class Enemy_GroundAndAir_FlyAttack : EnemyStrikeState
         else base.FixedUpdateState();
     }
 
-    // From now on, no blow stops it: heroes have to step aside.
+    // From now on, blows can't stop the diving enemy: heroes have to step aside.
     void BeginFall()
     {
         isFalling = true;
@@ -171,7 +171,7 @@ public class Enemy_GroundAndAir_FlyAttack : EnemyStrikeState
         base.Exit();
     }
 
-    // After a dive at a ceiling, it turns about its middle. If it turned about its feet, its head would end up inside the ceiling.
+    // After a dive at a ceiling, the enemy turns about its middle. If it turned about its feet, its head would end up inside the ceiling.
     void StandUp()
     {
         bool isUpward = Vector2.UnitX.Rotate(Body.Angle).Y * controller.GetSpriteDirection() > 0;

@@ -5,7 +5,7 @@ public class KeepsUp : Behaviour
     public float leftBehindDistance = 24;                   // units from its hero at which an ember is left behind
     public float speed = 13;                                // units a second
     public SceneObject[] lights = [];                       // one for each ember
-    public Activable[] onNewEmber = [];                     // switched on to make friends of them
+    public Activable[] onNewEmber = [];                     // switched on whenever a new ember appears, to make it a friend of the heroes
     public Collider[] ignoredColliders = [];                // things that heroes roll along; embers pass through them, so that they never block the heroes
     public ToggleActivable waitToggle;                      // while this is on, the embers stay at `waitingPlace`
     public Transform waitingPlace;

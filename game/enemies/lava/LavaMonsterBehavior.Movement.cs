@@ -13,7 +13,7 @@ public partial class LavaMonsterBehavior
     const float SwimmingDepth = 1.5f, EmergingDepth = 0.5f;     // it swims if there is ground this many units above its foot; while it comes out, the second value counts
     const float RiseSpeed = 20;                                 // units a second at which it comes out
     const float EntrySpeedRatio = 0.25f;                        // share of its speed that is left when it dives in
-    const float UnitsPerForce = 0.01f;                          // units that a force of 1 moves it in a step, if it is moved directly
+    const float UnitsPerForce = 0.01f;                          // in the mode `Translates`: units that a force of 1 moves it in a step
 
     public float maxVisibility = 20;                            // units within which it goes after its target
     public float maxSpeed = 5, acceleration = 50;
@@ -23,7 +23,7 @@ public partial class LavaMonsterBehavior
     public float maxTranslateSpeed = 10;                        // units in a step
     public bool scaleFlip = true, animFlip, horizontalUturn;
     public float flipCD = 0.5f;                                 // seconds from one turn to the next
-    public bool looksAtTarget;                                  // also while it stands; if off, it faces left at rest
+    public bool looksAtTarget;                                  // on: at rest, it faces its target; off: at rest, it faces left
     public RotationMode lookAtTargetMode;
     public float rotationSpeed = 2;
     public float maxAngularVelocity = 7, goBackToZeroRotationSpeed = 0.5f;          // both for an ember without a target: its highest turning speed; how strongly it turns upright
@@ -69,7 +69,7 @@ public partial class LavaMonsterBehavior
         if (swims && !canPass) RigidB2D.Position += new Vector2(0, RiseSpeed * Clock.Step);
     }
 
-    // Returns whether it is on its way.
+    // Moves the ember towards the goal. Returns false if the target is too far away, or if the ember already clings to it.
     bool Steer(Vector2 goal)
     {
         var place = GetRigidPosition();

@@ -27,7 +27,7 @@ public partial class LavaMonsterBehavior : CustomBehavior, PrefabPool.IPooled, I
     public int minLumeOnDeath = 1, maxLumeOnDeath = 1, checkpointLumeValue = 1;
     public float powerUpLumeRatio = 0.5f;                       // chance that a light holds power instead of life
 
-    const float ThrowTime = 10;                                 // seconds of its throw, at speed 1
+    const float ThrowTime = 10;                                 // seconds for which a force pushes a thrown ember, at speed 1
     const int MostSkins = 10;
 
     /// The template's values for things that change while an ember is in use.

@@ -11,7 +11,7 @@ public partial class BomberChargeState : State
     const float distToTargetShoot = 1.5f;                       // units: the bomber has reached a point once it is this close to that point
     const float WallDistance = 4;                               // units that its points keep from a wall
 
-    public float speed = 50;                                    // strength of its push
+    public float speed = 50;                                    // force that drives the bomber along its route
     public TargetAndBehavior[] allTargets = [];
     public Transform targetHolder;                              // parent of the points in `allTargets`; stays in place while the bomber flies
     public float shootTime = 3;                                 // seconds for which it stops

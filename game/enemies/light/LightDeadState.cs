@@ -1,4 +1,4 @@
-/// A beaten simple creature plays its last clip, leaves its lights and goes back to the pool.
+/// A beaten simple creature plays its last clip, drops lights for the heroes to gather, and goes back to the pool.
 public class LightDeadState : State
 {
     const float maxDeathTime = 2.5f;                            // seconds

@@ -3,7 +3,7 @@ public class StaticEnemyFight : StaticEnemyState
 {
     public float minimumTimeToAttack = 1, maximumTimeToAttack = 3;      // seconds from one attack to the next
     public float timeToWaitAfterPlayerLost = 3;                 // seconds without a hero nearby until the enemy hides again
-    public float speed = 2;                                     // share of the way up that it covers per second
+    public float speed = 2;                                     // how quickly it rises out of hiding: the higher, the quicker
 
     float timeSinceStarted, timeToWait, timeSinceNoPlayer;      // seconds
     bool noPlayerInZone;

@@ -1,7 +1,7 @@
 /// An enemy calls others, who appear one after another for as long as its clip lasts.
 public class EnemyGroundSpawnEnemies : EnemyState
 {
-    public EnemyToSpawnPublic[] enemiesToSpawn = [];            // enemies of different kinds come at the same time
+    public EnemyToSpawnPublic[] enemiesToSpawn = [];            // one entry for each kind of enemy; each kind comes at its own pace
     public Transform spawningTarget;                            // where they appear; if empty, where the caller stands
 
     EnemyToSpawn[] enemiesToSpawnPrivate = [];

@@ -6,7 +6,7 @@ public class EnemySpawning : EnemyState
     const float MAX_TIME_WITHOUT_MOVING = 0.5f, MinFlightTime = 0.25f, ProbeDelay = 0.1f;   // seconds
     const float SquaredOvershoot = 0.1f;                        // squared units; if the distance to the target grows by more than this in a step, the enemy has flown past the target
 
-    public bool skipSpawning;                                   // it doesn't wait until it has landed
+    public bool skipSpawning;                                   // the enemy is ready as soon as it appears; if off, it must land first
     public Vector3 offsetAtEnd = new(0, 0, 0.1f);
     public bool faceNearestPlayer = true;
     public float maxTimeSpawning = 5;                           // seconds
@@ -63,11 +63,11 @@ public class EnemySpawning : EnemyState
         FinishSpawning();
     }
 
-    // Not in `Enter`: the spawner gives its orders only after that.
+    // Runs in the first physics step after `Enter`, because the spawner gives its orders only after `Enter`.
     void Begin()
     {
         (firstFrameDone, lastSqrMag) = (true, float.PositiveInfinity);
-        Switch(controller.colliders, !HasTarget || !controller.spawnWithoutColliders);       // an enemy that isn't carried needs its colliders, or it would sink through the ground
+        Switch(controller.colliders, !HasTarget || !controller.spawnWithoutColliders);       // an enemy without a target needs its colliders at once, or it would sink through the ground
         if (HasTarget) BeginTravel();
         if (skipSpawning) FinishSpawning();
         else if (Fight.GetEnemySizeCategory().goOutOfSpawningOnGroundCheckTrigger && controller.groundCheck != null)
@@ -95,7 +95,7 @@ public class EnemySpawning : EnemyState
             Switch(controller.colliders, true);
             controller.customGravity = own.Value.Gravity;
         }
-        else if (controller.SpawnWithExactPosition) (Body.Velocity, controller.NoGravityNextFrame) = (velocity, true);      // gravity, even one of 0, would limit the enemy to its usual top speed
+        else if (controller.SpawnWithExactPosition) (Body.Velocity, controller.NoGravityNextFrame) = (velocity, true);      // skips the code for gravity, which would also limit the enemy's speed
         else controller.AddForceToRigidBody(velocity, false);
         SetDepth(startDistance > 0 ? Blend(zOrigin, Target.Z, 1 - MathF.Sqrt(left) / startDistance) : Target.Z);
         lastSqrMag = left;

@@ -6,7 +6,7 @@ public class ControllableEnemy : Behaviour
 
     [NotStored] public bool hasBeenTakenOver;       // a hero has taken the enemy over, so the pool may already have given the twin to another enemy
 
-    /// Also releases the twin, unless a hero has taken the enemy over.
+    /// When the enemy is destroyed, its twin goes back to the pool, unless a hero has taken the enemy over.
     public override void OnDestroyed()
     {
         if (!hasBeenTakenOver && controlledGameObject != null && controlledGameObject.GetBelow<Custom2DController>(true) is { Hidden: true }) PrefabPool.Release(controlledGameObject);

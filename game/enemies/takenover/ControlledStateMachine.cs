@@ -1,4 +1,4 @@
-/// Runs an enemy that a hero steers. Until it was taken over, its twin fought in its place.
+/// Runs an enemy that a hero steers. This enemy is a copy: it has taken the place of the enemy that the hero mounted.
 public abstract class ControlledStateMachine : EnemyGenericStateMachine
 {
     public EnemyGroundControlledWaitControl waitControl = new();

@@ -14,7 +14,7 @@ public abstract class EnemyAwaitsHero : EnemyState
 
     readonly List<Custom2DController> nearControllers = new();
     PlayerControllerCustom taker;                               // the hero who is climbing on
-    float takeOverTime;                                         // seconds; below 0, no hero has begun to climb on
+    float takeOverTime;                                         // seconds since a hero began to climb on; -1 if nobody has
     bool isDrawnBehindFighters;
     PromptGlyph button;
     ShownWhileOffered effect;

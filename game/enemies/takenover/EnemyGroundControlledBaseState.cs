@@ -12,7 +12,7 @@ public class EnemyGroundControlledBaseState : EnemyControlledBaseState
 
     float elapsedTime;
 
-    /// Seconds left; 0 once it has begun to collapse. While a hero is still climbing on, it is the whole time.
+    /// Seconds left of the hero's ride; 0 once the enemy has begun to collapse. Until the hero has climbed on, this is `controlDuration`.
     public float TimeLeft => isActive && Machine.HasRider ? float.Max(0, controlDuration - elapsedTime) : controlDuration;
 
     /// Whether its time is up and it has begun to collapse.

@@ -1,4 +1,4 @@
-// Jumps under a hero are as forgiving as the hero's own: a press just before landing still counts, and holding the button makes the jump higher.
+// An enemy that a hero rides jumps like the hero himself: a press just before landing still counts, and holding the button makes the jump higher.
 public partial class EnemyGroundControlledNormalMovement
 {
     const float JumpBuffer = 0.15f;                             // seconds before the landing

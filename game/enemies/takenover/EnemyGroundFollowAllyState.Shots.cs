@@ -20,7 +20,7 @@ public partial class EnemyGroundFollowAllyState
     static bool IsInLoopAttack(Custom2DController character) =>
         character != null && character.stateMachine.IsStateActive(StateNames.LoopAttack) && !character.stateMachine.IsStateActive(StateNames.Attack);
 
-    /// Shoots the same way as the leader. An enemy in the middle of its looping attack ends that with the shot.
+    /// Shoots in the given direction. If the enemy is in its looping attack, the shot ends that attack.
     public void AttackProjectileThisDir(TrajectoryParam nextDir, float dir)
     {
         if (IsIn(StateNames.LoopAttack))

@@ -18,7 +18,7 @@ public class IntMinMaxRange
     public IntMinMaxRange() { }
     public IntMinMaxRange(int rangeStart, int rangeEnd) => (this.rangeStart, this.rangeEnd) = (rangeStart, rangeEnd);
 
-    /// The end is left out.
+    /// `rangeEnd` itself is never picked, unless both ends are the same.
     public int GetRandomValue() => Dice.Shared.Int(rangeStart, rangeEnd);
 }
 

@@ -44,7 +44,7 @@ public static class TavikPath
         return isAfter ? lead > 0 : lead < 0;
     }
 
-    /// The length of the path between the points nearest to these two; negative if it leads back.
+    /// Returns the length of the path between its points nearest to `from` and `to`. Negative if `to` lies closer to the start of the path.
     public static float SignedDistance(IReadOnlyList<Vector2> pathPoints, Vector2 from, Vector2 to)
     {
         int start = GetIndexOfClosest(pathPoints, from), end = GetIndexOfClosest(pathPoints, to);
@@ -53,7 +53,7 @@ public static class TavikPath
         return start < end ? way : -way;
     }
 
-    /// Whether `point` lies past the path's point number `index`. The border is the line that halves the path's corner there.
+    /// Whether `point` lies beyond point number `index` of the path, which means beyond the line that halves the path's corner there.
     public static bool IsPointAfter(IReadOnlyList<Vector2> pathPoints, int index, Vector2 point)
     {
         if (index <= 0) return true;

@@ -5,7 +5,8 @@ public partial class State
 {
     readonly record struct Target(string Tag, State State, Type Type);
 
-    /// Returns false if no state was found or one on the way refuses. If the target itself refuses, `shouldStop` ends the search.
+    /// Returns false if no state has this tag, or if the state or one of its parents refuses.
+    /// If the state itself refuses, `shouldStop` becomes true, and no other state is tried.
     public bool ActivateStateType(string tag, ref bool shouldStop, object param) => Activate(new(tag, null, null), ref shouldStop, param);
 
     public bool ActivateStateType(State newState, ref bool shouldStop, object param) => Activate(new("", newState, null), ref shouldStop, param);
@@ -24,7 +25,7 @@ public partial class State
         if (isTarget)
         {
             if (target.Type is null) GetTransitionParam(param);
-            ActiveChildState = null;                // the child state from the last time that this state was active no longer counts
+            ActiveChildState = null;                // forgets which child state was active last time
             return isActive = true;
         }
         foreach (var child in childstates)

@@ -1,6 +1,6 @@
 namespace Tavik.StateMachine;
 
-// Builds the tree of states. A state that is added with a tag already in the subtree replaces the state that had it.
+// Builds the tree of states. If a new state gets a tag that a state in the tree already has, the new state replaces the old one.
 public partial class State
 {
     public void AddChild(State state, string tag)

@@ -1,6 +1,6 @@
 namespace Tavik.StateMachine;
 
-// Messages run down the active path from the root. A state that starts a transition passes them on along the new path.
+// Messages run down the active path from the root. If a message makes a state start a transition, the message goes on along the new path.
 public partial class StateMachine
 {
     public void SendMessageToStateMachine(Enum enumValue, object value = null) => SendMessageToState(rootState, enumValue, value);

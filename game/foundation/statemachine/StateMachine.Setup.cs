@@ -1,6 +1,6 @@
 namespace Tavik.StateMachine;
 
-// Building the tree, starting it, and making it ready to start again.
+// Builds the tree of states, starts the machine, and makes it ready to start again.
 public partial class StateMachine
 {
     /// Override this to build the tree, after calling the base method.

@@ -53,7 +53,8 @@ public partial class StateMachine
         if (next is { } later) Move(later);
     }
 
-    /// Returns the state where the old and the new path part, and marks the new path. Collects the states to leave on the way.
+    /// Goes up from the state `lowest` to the first one that contains the requested state, and returns it.
+    /// Marks the path down to the requested state, and adds the states to leave to `leaving`.
     static State FindCommonState(in TransitionRequest wish, State lowest, List<State> leaving)
     {
         bool shouldStop = false;

@@ -64,7 +64,7 @@ public partial class StateMachine : Behaviour
 
     public bool IsStateActive(string tag) => tag is not null && ActiveTags[tag];
 
-    /// The first state of the tree that carries the tag.
+    /// Returns the first state in the tree that has the tag `state`.
     public State GetState(string state) => rootState.GetState(state);
 
     public State GetLowestActiveState(State state)

@@ -49,8 +49,8 @@ public class TavikTimer
         StartTimer();
     }
 
-    /// Sets a new time. The manager drops a timer whose component is off. To have such a timer counted again, pass any component.
-    /// The timer still belongs to the component given to `Init`.
+    /// Sets a new time. A timer whose component was off is no longer counted down: pass any component to have it counted again.
+    /// It doesn't matter which one, because the timer keeps the component given to `Init`.
     public void ResetTimer(float newTotalTime, Component behavior = null, bool startTimer = true)
     {
         TavikDebug.Assert(!initTimer, NotInitialised);

@@ -74,7 +74,8 @@ public partial class AssetBundleCustomManager
         }
     }
 
-    // Keeps the animation frames of creatures that are still on screen. Keeps those of ghosts too, because the ghost's hero still needs them.
+    // Drops a template, and frees its animation frames if nothing in a scene uses them.
+    // A ghost's frames always stay, because the ghost's hero uses the same frames.
     static void DropPrefab(CustomAssetBundle_Prefab bundle)
     {
         if (bundle.Content != null && bundle.Content.Get<TimeGhost>() == null && !CustomAnimator.IsShown(bundle.Content))

@@ -66,7 +66,7 @@ public partial class AssetBundleCustomManager
 
     public static SceneObject GetPrefab(BundleReference _BundleReference) => GetPrefab(_BundleReference.bundleType, _BundleReference.bundleName);
 
-    /// A bundle that has lost its templates is dropped.
+    /// Finds a bundle that is already loaded. If its template is gone, the bundle is dropped, and `hasPrefab` is false.
     public static CustomAssetBundle_Prefab CheckForPrefab(AssetBundleType bundleType, string bundleName, out string bundlePath, out bool hasPrefab)
     {
         bundlePath = EnsureBundlePath(bundleType, bundleName);

@@ -1,4 +1,4 @@
-/// Names templates that its object needs.
+/// A list of templates that its object needs. They are loaded together with the object.
 public class BundleRef : Behaviour, IBundleReferences
 {
     public BundleReference[] bundleReferences = [];

@@ -11,7 +11,7 @@ public static class ShownMessages
 
     public static bool Has(Message telling) => shownMessages.Contains(telling);
 
-    /// Returns false if it was already shown.
+    /// Remembers that the message was shown. Returns false if it had been shown before.
     public static bool Add(Message telling) => shownMessages.Add(telling);
 
     /// Returns the counter of this hint or dialog. `HintOnBlockedHits` counts blocked hits with it, and shows its hint after several.

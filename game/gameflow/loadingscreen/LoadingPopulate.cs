@@ -4,7 +4,7 @@ public class LoadingPopulate : Behaviour
     public class GraphicData
     {
         public SkeletonGraphic skeleton;
-        public Animator animator;                   // if set, it plays the same clip on another object
+        public Animator animator;                   // if set, this animator plays the same clips as `skeleton`
         public string toPlay = "", idle = "";
         public float minTime = 0.8f;                // seconds that a movement lasts at least
         public int[] allActions = [];
@@ -103,7 +103,7 @@ public class LoadingPopulate : Behaviour
         return false;
     }
 
-    /// Called once the level is loaded. Hides the heroes behind a curtain that fades in, and ignores buttons from now on.
+    /// Called once the level is loaded. A curtain fades in over the small heroes, and they no longer move when players press buttons.
     public void FadeOutFakeImg(object obj)
     {
         FadeCurtain(fakeFadeImg != null ? fakeFadeImg.color.A : 0, 1, CrossFadeTime);

@@ -4,7 +4,7 @@ public partial class LoadingScreen
     public class LoadingScreenParam
     {
         public Sprite backgroundUISprite;
-        public SceneObject populateUIObject;            // the panel in use
+        public SceneObject populateUIObject;            // the panel in front of the background, for example with the heroes and a hint
         public SceneObject objectToInstantiate;         // a little scene that the game's camera shows
     }
 

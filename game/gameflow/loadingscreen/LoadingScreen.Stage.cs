@@ -5,7 +5,7 @@ public partial class LoadingScreen
 {
     void PutOnStage(SceneObject template)
     {
-        DestroyInstantiated();                                  // one may be left from an interrupted load
+        DestroyInstantiated();                                  // an interrupted load may have left its little scene here
         instantiatedPrefab = EngineObject.Copy(template, StagePosition, Quaternion.Identity);
         Scenes.KeepForever(instantiatedPrefab);                 // the current scene is about to be removed
         instantiatedObjectsHolder = instantiatedPrefab.Transform.FindChildWithTagRecursive("AllObjectsHolder");
@@ -50,7 +50,7 @@ public partial class LoadingScreen
         if (tagged != null && tagged.Get<DirectArtSetting>().Is(out var setting)) setting.Enabled = on;
     }
 
-    // Fades to the image while the camera returns to the level.
+    // Covers the little scene with the image `img`, and then fades from this image to the level.
     void FadeStageOut()
     {
         Fade(0, 1, 3 * FadeTime);

@@ -1,4 +1,4 @@
-/// Keeps a little scene on the loading screen up long enough to be seen.
+/// Keeps the loading screen open long enough for players to see the little scene on it.
 public class MinimumLoadingTime : Behaviour
 {
     public float minimumLoadingTime;            // seconds

@@ -13,7 +13,7 @@ public partial class AdventureBehavior : GlobalGameplayManager.MultiplayerGameMo
 
     public LevelDescriptor CurrentLevelDescriptor => currentLevel;
 
-    /// Whether the whole run was played since the game was started. Otherwise it began at a lantern, and its time and counts are too low for a record.
+    /// Whether the current run began at the start of the level. A run that began at a lantern is too short to count for records.
     public bool IsWholeRun { get; private set; } = true;
 
     /// The name that saves use for the current level, or an empty text outside levels.
@@ -23,7 +23,7 @@ public partial class AdventureBehavior : GlobalGameplayManager.MultiplayerGameMo
     /// False from the start of a load until one frame after it. Objects that wake in between would still see the previous level.
     public static bool KnowsLevel => !ScenesLoader.LoadingInProgress && !(GlobalGameplayManager.singleton.Is(out var manager) && manager.adventureBehavior != null && manager.adventureBehavior.readingLevel.IsRunning);
 
-    /// True during a race, which is part of the level: players keep their heroes and panels, and the time runs on.
+    /// Whether a race has interrupted this mode in the middle of a level. Players then keep their heroes and panels, and the time runs on.
     public bool IsInterrupted { get; private set; }
 
     public bool LevelFinished => levelFinished;

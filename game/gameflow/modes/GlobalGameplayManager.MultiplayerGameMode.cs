@@ -16,7 +16,7 @@ public partial class GlobalGameplayManager
         public virtual void CutTimer() => timerRoutine.Stop();
         public virtual void EndOfTimer() { }
 
-        /// Returns the seconds left of `maxGameDuration`, but never more than 1. `AdventureBehavior` returns the seconds played instead.
+        /// Despite its name, returns the seconds that are left of `maxGameDuration`, but never more than 1. Only `AdventureBehavior` returns the seconds played.
         public virtual float GetElapsedTime() => Math.Clamp(maxGameDuration - timeSinceStarted, 0, 1);
 
         /// Counts seconds of play, whatever game speed the player chose. It stops during pauses and slows down in slow motion.

@@ -55,7 +55,7 @@ public class RunnerBehavior : GlobalGameplayManager.MultiplayerGameMode
         camera.TeleportOffCamPlayers = camera.PlayerOffCamAreKilled = true;
     }
 
-    // Heroes who were off screen when the race began aren't out: they are brought to the others.
+    // Before the race begins, brings heroes who are off screen to the others. Returns whether all heroes are on screen.
     static bool AreAllInView(PlayerCamera camera)
     {
         var heroes = PlayerNetSpawner.SpawnedPlayers;

@@ -12,7 +12,7 @@ public class GlobalNetworkParam : Asset
     public string ready = "a", sceneLoaded = "b", additionalPlayers = "c", canUnspawnPlayer = "d", canRespawnPlayer = "e",
         canFirstSpawnPlayer = "f", playAgain = "g", score = "h", beforePostLoading = "i", afterPostLoading = "j";
 
-    // Keys for the data of the match. They may use the same letters.
+    // Keys for the data of the match. They may use the same letters as the players' keys above.
     public string gameStartTime = "a", gameMode = "b", gameMap = "c", playerSpawned = "d", gameSessionName = "e", gameTime = "f",
         gameLivesCount = "g", gameBonusAppearance = "h", gameControlledPossession = "i", privateGame = "j",
         matchmakingTimer = "k", gameSettingsBitMask = "z";

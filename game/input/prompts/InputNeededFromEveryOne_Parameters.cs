@@ -10,7 +10,7 @@ public class InputNeededFromEveryOne_Parameters
     public bool disableAllInputsOfPlayers;                      // heroes can't move until the prompt is over
     public bool separatedForEachPlayer;                         // if off, the presses of all heroes are added up
     public PerPlayerQTEParam perPlayerQTEParam;
-    public bool disableNeededInput = true;                      // meanwhile, the button doesn't trigger the heroes' own moves
+    public bool disableNeededInput = true;                      // during the prompt, the button doesn't trigger the heroes' own moves
     public float neededPlayerCountRatio;                        // share of the heroes who must be done when the time is up
     public AxisInputParameters axisParam;                       // only for a stick
     public float cutQTEAfterRatioOfSuccess = -1;                // share of the heroes whose success ends the prompt early; not used if below 0

@@ -134,7 +134,7 @@ public class Destructible : Savable, IFxReferences
         if (reallyDestroy) Release();
     }
 
-    /// Lets the explosion hurt the same targets as the thing itself.
+    /// Lets the explosion hurt only the targets that `damageTrigger` can hurt.
     void PassOnTargets(SceneObject effect)
     {
         if (damageTrigger == null || effect == null || !effect.Get<DamageTrigger>().Is(out var blast)) return;

@@ -101,7 +101,8 @@ public partial class CheckPoint : Behaviour, IChecked
         else if (inputNeeded != null) PlayerUI.ShowOil();
     }
 
-    // Characters who aren't heroes light it too, but only on screen, where the heroes see it. Beaten heroes who fly past don't.
+    // Characters who aren't heroes light the lantern too, but only on screen, where the heroes see it.
+    // A beaten hero who flies past doesn't light it.
     void LightIfOnScreen()
     {
         if (!autoUnlocked || unlocked || PlayerNetSpawner.SpawnedPlayers.Count == 0 || !PlayerCamera.IsInCamera(Transform.Position)) return;

@@ -2,7 +2,7 @@
 public class TransitionPoint : Behaviour, IChecked
 {
     public LoadType type;
-    public float transitionDelay = 5;           // seconds that it waits for the others
+    public float transitionDelay = 5;           // seconds that the exit waits for the other heroes
     public float fadeDuration = 0.5f;           // seconds from the end of the wait for the others until the level is left
     public Destination destination = new();
     public bool unspawnPlayer = true;

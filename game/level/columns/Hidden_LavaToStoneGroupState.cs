@@ -1,4 +1,4 @@
-/// The column rests in its bed.
+/// The column of hot clay is hidden in the ground, until it comes out again.
 public class Hidden_LavaToStoneGroupState : LavaToStoneGroupState
 {
     public override void Enter()

@@ -1,4 +1,5 @@
-/// While enabled, it turns its columns to stone as soon as they are fully out, and keeps each one stone until a block breaks.
+/// While enabled, this turns columns of hot clay to stone once they have reached their full length.
+/// Each column then stays stone until one of its blocks breaks.
 public class KeepsCold : Behaviour
 {
     [Needed] public LavaToStoneGroup[] columns = [];

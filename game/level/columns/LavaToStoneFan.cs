@@ -5,7 +5,7 @@ public class LavaToStoneFan : Behaviour
     [Needed] public CollidingEnumerator allLava;                // things in the air stream
     public string eventName = "Transformed";
 
-    const float BlowDuration = 0.3f;                            // seconds that each use blows: long enough to reach the new side too if the holder is turning round
+    const float BlowDuration = 0.3f;                            // seconds that the leaf blows after each use, so that a hero who is just turning round also freezes what he faces then
 
     readonly List<SceneObject> reached = new();
     readonly List<LavaToStoneGroupReference> columns = new();

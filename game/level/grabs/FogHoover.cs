@@ -26,7 +26,7 @@ public class FogHoover : Behaviour
         if (wind.Get<Collider>().Is(out var zone)) zone.Enabled = true;
     }
 
-    /// The fog comes back even when the tool is gone by then.
+    /// Clears the fog around the tool. Later the fog comes back, even if the tool is gone by then.
     public void Trigger()
     {
         triggerR.Stop();

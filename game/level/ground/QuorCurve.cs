@@ -61,7 +61,7 @@ public partial class QuorCurve : Behaviour
         return null;
     }
 
-    /// Gives the point the lists of art pieces that apply at the index. The lists are shared, not copied.
+    /// Sets the point's lists of art pieces to those that apply at `index`. The lists are shared, not copied.
     public void SetThisPointWithLastArtObjectParameters(QuorCurvePoint point, int index)
     {
         foreach (var type in Enum.GetValues<LevelArtPointType>())

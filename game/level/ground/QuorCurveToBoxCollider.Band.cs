@@ -3,7 +3,7 @@ using Tavik.Visual;
 // A band that runs along the whole curve, with the ground's fill behind it and plants on it.
 public partial class QuorCurveToBoxCollider
 {
-    public bool enableAutoSmooth;               // bevels the corners of the band, and passes over points that are close together
+    public bool enableAutoSmooth;               // bevels the corners of the band, and leaves out points that are too close to the one before
     public float centerPositionFill, uvRatio = 1;
     public bool enablePopulate;
     public FriezePopulatePrefab horizontalPopulate, verticalPopulate, roofPopulate;
@@ -56,7 +56,7 @@ public partial class QuorCurveToBoxCollider
 
     Vector2[] Beveled(Vector2[] points)
     {
-        const float Bevel = 1.25f, Closest = 0.75f;         // units cut off at a corner; units between two points below which the second one is left out
+        const float Bevel = 1.25f, Closest = 0.75f;         // units cut off at a corner; a point this many units or less from the one before it is left out
         var smooth = new List<Vector2>();
         if (!Curve.Closed) smooth.Add(points[0]);
         for (int i = smooth.Count; i < points.Length; i++)

@@ -29,7 +29,8 @@ public partial class QuorCurveToBoxCollider
         return false;
     }
 
-    // Two caps on a single stretch take half of it each if they can. Otherwise a cap leaves as much room as other pieces need.
+    // Returns the scale of a cap. If the curve has only one stretch, each of its two caps covers half of it, as long as the caps can be scaled that far.
+    // In all other cases, a cap leaves as much room as the other pieces need.
     float CapScale(float share, float best, float needed)
     {
         if (Curve.PointsCount == 2)

@@ -1,7 +1,8 @@
 using Tavik.Visual;
 using static QuorCurvePoint;
 
-// Lays pieces of art end to end along each stretch. All are stretched by the same factor, so that the last one ends where the stretch ends.
+// Lays pieces of art end to end along each straight stretch of the ground's edge.
+// All pieces are scaled alike, so that the last one ends exactly at the end of the stretch.
 public partial class QuorCurveToBoxCollider
 {
     /// The kinds of places for which a point has art.
@@ -34,7 +35,7 @@ public partial class QuorCurveToBoxCollider
     const string StartPoint = "StartPoint", EndPoint = "EndPoint";      // tags of the two marks on each piece
 
     readonly List<int> indexToSkipForMeshGeneration = new();            // points that the band leaves out
-    QuorCurvePoint lastPointWithPieces;         // the last point that had any art for stretches
+    QuorCurvePoint lastPointWithPieces;         // the last point that had art to lay along the ground; later points without any use the same art
     List<LevelArtObject> artObjectsForThisPoint;
 
     static LevelArtPointType GetLevelArtPointType(Vector2 way)
@@ -122,7 +123,7 @@ public partial class QuorCurveToBoxCollider
 
     static float TotalScale(List<LevelArtObject> row) => row.Sum(static each => each.scaleDependingOfBox);
 
-    // Adds pieces until the stretch is full. Returns false if they can't be stretched to fit, with or without the last one.
+    // Adds pieces until the stretch of ground is covered. Returns false if their size would have to change too much, with or without the last piece.
     bool TryFillRow(List<LevelArtObject> row, int i)
     {
         while (true)
@@ -133,7 +134,7 @@ public partial class QuorCurveToBoxCollider
             float covered = TotalScale(row), before = covered - last.scaleDependingOfBox;
             if (covered - 1 > last.scaleDependingOfBox * minStretch / 2 && artObjectsForThisPoint.Exists(other => !other.excluded && other.scaleDependingOfBox < last.scaleDependingOfBox))
             {
-                last.excluded = true;           // try a shorter one
+                last.excluded = true;           // tries again with a shorter piece
                 row.RemoveAt(row.Count - 1);
                 continue;
             }

@@ -9,7 +9,7 @@ public class StopsBeasts : Behaviour
 
     public static bool IsAnyActive => activeRopes.Count > 0;
 
-    /// Whether a rope keeps a foe at one x from a hero at the other.
+    /// Whether a rope lies between a foe at `x` and a hero at `otherX`.
     public static bool StandsBetween(float x, float otherX)
     {
         foreach (var rope in activeRopes)

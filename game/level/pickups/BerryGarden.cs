@@ -12,7 +12,7 @@ public class BerryGarden : Behaviour
     public float regrowTime = 3;                        // seconds
     public ToggleActivable upsideDownToggle, halfFullToggle, fullToggle;
     public ToggleActivable bareToggle;                  // on while the heroes' side has almost no berries left but the jar needs more
-    public ToggleActivable begunToggle;                 // on once there are berries in the jar, as everybody then knows what it needs
+    public ToggleActivable begunToggle;                 // on while there are berries in the jar: players then know what to do, and need no hint
     public HoppingArrow next;                           // points to a ripe bush if a hero stands at the jar with an empty basket
     public FruitBasketManager basketManager;            // tells computer-played heroes what each player carries
     [AudioEvent] public string pickSound = "", pourSound = "", spillSound = "";
@@ -21,7 +21,7 @@ public class BerryGarden : Behaviour
     const float WaistHeight = 3.5f, BasketHeight = 9;   // units above a hero's feet
     const float JarRange = 12, SignHeight = 8;          // units from a funnel: this near, a hero counts as being at the jar; units from a bush up to its sign
     const int OnBush = -1, InJar = -2;
-    const int FewBushes = 2;                            // if this many unpicked bushes or fewer are left, the heroes' side counts as bare, because players may have overlooked them
+    const int FewBushes = 2;                            // with this many berries left or fewer, the heroes' side of the room counts as bare, because players may have overlooked the last ones
 
     int[] holder;                                       // for each berry, the player who carries it, or `OnBush` or `InJar`
     float[] untilRipe;                                  // seconds until each spilled berry has grown again

@@ -51,7 +51,7 @@ public class CoinCollectible : Behaviour, IFxReferences, IChecked
         _ => 0,
     };
 
-    /// Medium pickups have no size, because they don't count towards the level's total.
+    /// Only small and large pickups count towards the level's total. All others get `None`.
     public CollectibleData.SizeInfo Size => value switch
     {
         CollectibleValue.Small => CollectibleData.SizeInfo.Small,

@@ -128,7 +128,7 @@ sealed class CollectedPickup(CoinCollectible pickup, Custom2DController hero, bo
         }
     }
 
-    const float KeyRange = 40;                      // units within which heroes are on their way to a key
+    const float KeyRange = 40;                      // units: heroes this close to a key are busy getting it, so no explanation is shown
 
     // A good moment: all heroes stand on the ground and aren't near a key, and neither foes nor vanishing ground are on screen.
     static bool IsTimeToRead => PlayerNetSpawner.SpawnedPlayers is { Count: > 0 } heroes && heroes.TrueForAll(static hero => hero != null && !hero.IsDead && hero.IsGrounded)

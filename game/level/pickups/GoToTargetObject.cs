@@ -18,7 +18,7 @@ public class GoToTargetObject : Behaviour
     public Curve torqueSpeed_DependingOnTime, movementSpeed_DependingOnTime;
 
     // The end.
-    public float minDistToTarget = 2;                           // units from the target at which it ends
+    public float minDistToTarget = 2;                           // units from the target at which the flight ends
     public float minimumTimeCannotReachTarget = 0.5f;           // seconds of flight before it can end at the target
     public float autoActivateAfter = 5;                         // seconds after which it ends wherever it is
     public float autoTouchTargetAfter = -1;                     // seconds after which it glides to the target from wherever it is; never if 0 or less
@@ -33,7 +33,7 @@ public class GoToTargetObject : Behaviour
 
     RigidBody rigidBod;
     float startedSince;                                         // seconds of flight
-    Vector2? targetOffset;                                      // set when it has its first target
+    Vector2? targetOffset;                                      // units from the target's position to the point that this body aims at; null until it has a target
     bool dead;
 
     Vector2 Aim => target.Position.Flat() + (targetOffset ?? Vector2.Zero);

@@ -39,7 +39,8 @@ public class Lume : Behaviour, IFxReferences, IChecked
 
     public override void OnWake() => (rigidB2D, particleSys) = (Get<RigidBody>(), Object.GetAllBelow<ParticleSystem>(true));
 
-    // The light looks for a hero only in the first physics step. A pool prepares lights before there are heroes, and a light that finds no hero ends.
+    // The light doesn't look for a hero here, but later, in its physics steps.
+    // A pool prepares lights before there are heroes, and a light that finds no hero goes out.
     public override void OnEnabled()
     {
         lumes.Add(this);

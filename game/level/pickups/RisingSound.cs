@@ -1,13 +1,13 @@
 /// The sound of taking a pip. It is one note higher for each pip taken soon after the last, no matter by whom.
 public class RisingSound : Behaviour
 {
-    [AudioEvent] public string[] sounds = [];                // from the lowest note to the highest; in a long row, the last two alternate
+    [AudioEvent] public string[] sounds = [];                // from the lowest note to the highest; once the highest has sounded, the last two alternate
     public float repeatWindow = 0.7f;           // seconds: a pip taken within this time after the last one sounds a note higher
 
     static int noteIndex;
     static float lastTime = float.NegativeInfinity;
 
-    bool isDue;                                 // whether the sound must still be played: it waits until later in the frame, because the pool may only be preparing the pip
+    bool isDue;                                 // the sound must still be played. It waits, because `OnEnabled` can't tell yet whether this copy only fills the pool and must be silent
 
     public override void OnEnabled() => isDue = true;
 

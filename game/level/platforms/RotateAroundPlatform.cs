@@ -5,7 +5,7 @@ public class RotateAroundPlatform : Behaviour, IChecked, PrefabPool.IPooled
     public bool activated;
     public Transform pivot;                         // if not set, the child tagged "CenterOfMass"; only its position at the start counts
     public float rotationSpeed = 1;                 // radians a second
-    public bool clockwise = true;                   // despite the name, on: counterclockwise on screen; off: clockwise
+    public bool clockwise = true;                   // misnamed. On: it moves counterclockwise on screen; off: clockwise
 
     Vector2 centerPosition;
     float currentAngle, distance;                   // radians; units from the pivot

@@ -9,7 +9,7 @@ public partial class UnstablePlatform : FallingPlatform
 
     // Overridden in content/things/Boughs.cs.
     public float rotationLimit = 60;                // degrees to either side
-    public bool blockAtRotationLimit;               // stops at the limit; if off, it falls there
+    public bool blockAtRotationLimit;               // on: the platform stops tilting at the limit; off: it comes loose there and falls down
     public bool autoRecenter, autoRecenterIsOnlyRotation;
     public float autoCenterDelay = 2;               // seconds without anybody on it until it levels itself
     public float maxDurationAutoCenter = 3.5f;      // seconds that levelling takes
@@ -117,7 +117,7 @@ public partial class UnstablePlatform : FallingPlatform
     {
         if (fistTimeSinceNobodyOnMeAndDelay)
         {
-            (fistTimeSinceNobodyOnMeAndDelay, timeSinceNobodyOnMe) = (false, autoCenterDelay);     // the time spent waiting for calm doesn't count
+            (fistTimeSinceNobodyOnMeAndDelay, timeSinceNobodyOnMe) = (false, autoCenterDelay);     // the time until the platform stopped swinging doesn't count
             (lastTimeSomeoneWasOnMeRot, lastTimeSomeoneWasOnMePos) = (Transform.Angle, Transform.Position);
         }
         float share = (timeSinceNobodyOnMe - autoCenterDelay) / maxDurationAutoCenter;

@@ -70,7 +70,7 @@ public partial class RaskoSpecificTrigger : CharacterSpecificTrigger
         (isPlanting, actionFinished) = (false, true);
         ForgetPose(user);
         ReleaseUser();
-        if (!rkPlatform.Active) EndUse();                       // something kept him from planting it
+        if (!rkPlatform.Active) EndUse();                       // he was interrupted before he could plant the pole
     }
 
     static bool IsPressingAttack(PlayerControllerCustom user) => user.Object.ActiveInHierarchy && user.isPlayer && !user.Hidden && !user.Invisible

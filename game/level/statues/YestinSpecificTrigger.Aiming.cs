@@ -40,7 +40,7 @@ public partial class YestinSpecificTrigger
         Audio.Fire(soundOnThrow, Object, "YestinSpecificTrigger soundOnThrow ");
     }
 
-    // Yestin watches the swallow fly for a moment. Then the player can steer her again.
+    // Yestin watches the swallow fly for a moment. Then the player can steer Yestin again.
     void Exit()
     {
         MobileSpecialInputHandler.ApplyAimMode(controllerTrigger, ActionType.Normal);

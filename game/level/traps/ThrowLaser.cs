@@ -4,7 +4,7 @@ public partial class ThrowLaser : Behaviour
     /// Stored data uses the numbers, so don't change them.
     public enum LaserBehavior { loop = 0, loopWhenPlayerNear = 1, followPlayer = 2, AngleSet = 3, FollowTransformRot = 4 }
 
-    const float MIN_TIME_NO_TARGET_TO_RESET = 1;        // seconds without a hero in reach until it goes out
+    const float MIN_TIME_NO_TARGET_TO_RESET = 1;        // seconds without a hero in reach until the beam is switched off
     const float EndDelay = 1;                           // seconds from `ResetLaser` until the beam is gone
     const string SoundLabel = "Event from ThrowLaser";
 
@@ -60,12 +60,12 @@ public partial class ThrowLaser : Behaviour
 
     float AngleAt(float share) => angleDuringTime != null ? 360 * angleDuringTime.At(share) : currentAngle;
 
-    /// Sweeps along another curve from now on. The beam continues near its present angle, because nobody could dodge a sudden leap.
-    /// If possible, it reverses its direction there.
+    /// Makes the beam sweep along another curve from now on. The beam begins near its present angle, because nobody could dodge a sudden leap.
+    /// If the new curve allows it, the beam also changes its direction: a beam that was turning left then turns right.
     public void ChangeSweep(Curve sweep)
     {
         const int Places = 60;
-        const float TurnsFor = 15;                      // degrees: the beam may leap this much farther if it then turns the other way
+        const float TurnsFor = 15;                      // degrees: the beam prefers a place where it reverses, even if that place is up to this much farther away
         float now = currentAngle, way = TurnDirectionAt(startedLaserSince / duration), nearest = float.PositiveInfinity;
         angleDuringTime = sweep;
         if (!startedLaser || sweep == null) return;

@@ -3,7 +3,7 @@ public class DandelionClockSpeed : Behaviour
 {
     public float ratio = 1;                         // factor on the usual speed
     public float speedPerJump = 0.1f, mostBonusSpeed = 1; // speed bonus for each press, and the greatest total bonus
-    public float driftShare;                        // share of the speed at which clocks move on while their riders only steer up or down
+    public float driftShare;                        // while riders don't steer left or right, clocks drift to the right at this share of their speed
 
     readonly Dictionary<PlayerState_FlyMode, (float x, float y)> originalSpeeds = new();
 

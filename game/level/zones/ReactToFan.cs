@@ -9,8 +9,8 @@ public class ReactToFan : Behaviour, IFxReferences
     public string presetToApplyName = "LavaToStoneFreeze";
     [FxName] public string fxToSpawn;
     public float returnToNormalTime = 3;            // seconds
-    public string animOn, animOff;                  // clips for normal and frozen
-    public bool freeze;                             // stops the character too
+    public string animOn, animOff;                  // clip while not frozen; clip while frozen
+    public bool freeze;                             // whether `controller` stops while frozen
     public Behaviour[] toSwitchOff = [];            // off while frozen
     public SceneObject[] toShow = [];               // shown while frozen
     public RigidBody body;                          // can't move while frozen

@@ -3,7 +3,7 @@ public class SlideBoostTrigger : Behaviour
 {
     public float boostForceAndDirection;                    // above 0, it pushes to the right; below, to the left
     public float boostDuration = 1;                         // seconds
-    public float minimumXforceAbsolute = 3;                 // units a second that a character needs at least
+    public float minimumXforceAbsolute = 3;                 // least speed, in units a second, at which a character gets the push
     public bool followGround = true;
     public Vector2 absoluteForceIfNotFollowingGround;
 

@@ -55,6 +55,6 @@ public class SlideTrigger : Behaviour
         if (change is ChangeController { to: var form } && form != null && controllerList.Contains(form)) SetPlayerSlide(form);
     }
 
-    /// The character's slide has ended by itself. If the character is still here, a new one begins.
+    /// Called when a character is no longer in any slide zone, for example because a zone has disappeared.
     public void PlayerLeaveSlide(object character) => controllerList.Remove(character as Custom2DController);
 }

@@ -2,7 +2,7 @@
 public class ThrowsBack : Behaviour
 {
     const float Time = 1.1f, Height = 14;           // seconds of flight; units that the arc rises above a straight line from its start to its end
-    const float LandingHeight = 1.5f;               // units above the place where the hero is to land
+    const float LandingHeight = 1.5f;               // units above the landing place where the flight ends; the hero falls the rest of the way
     const float HeroSpacing = 2.5f;                 // units between heroes who are thrown together
     const float OffCourseDistance = 8;              // units off course at which the throw ends, because something else has moved the hero
 
@@ -31,7 +31,7 @@ public class ThrowsBack : Behaviour
         if (flying.Add(hero)) Run(ThrowAfterDelay(hero, wakeDelay));
     }
 
-    /// Throws a hero at once, even one who hasn't fallen in.
+    /// Throws a hero at once, even one who hasn't fallen into this zone.
     public void Throw(Custom2DController hero)
     {
         if (flying.Add(hero)) Run(ThrowAfterDelay(hero, 0));

@@ -37,7 +37,7 @@ public class Wind : Behaviour
         if (Enabled) Do(contact.Other);
     }
 
-    // Ignores weapons: one that is put away leaves the wind, but its owner doesn't.
+    // Ignores weapons. Otherwise, a character who puts a weapon away would count as having left the wind.
     IWindPushable FindPushable(Collider col) => useLayerMask && !layerMask.Has(col.Layer) || col.IsWeapon() ? null : col.GetAbove<IWindPushable>();
 
     public void Do(Collider col)

@@ -3,7 +3,7 @@
 /// A template stands for the activable of the same type and alias, on the animator's object or below it in the hierarchy.
 public class ActivateDuringAnimation : StateCallback
 {
-    const float BlendOutShare = 0.5f;               // share of the state that has played; a blend before that leads into the state, not out of it
+    const float BlendOutShare = 0.5f;               // share of the state's length that must have played before a blend counts as leading out of the state
 
     public AnimationEventHandlerType type;
     public Activable[] OnEnterToActivate = [], OnEnterToDesactivate = [];

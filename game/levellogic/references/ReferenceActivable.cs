@@ -51,7 +51,7 @@ public abstract class ReferenceActivable : Activable, ITargeting
         ActsOn(act);
     }
 
-    /// The callback gets each target whenever this is enabled, and each new member of a reference when it is added.
+    /// Calls `prepare` for each target when this component is enabled, and later for each object that is added to a `Reference` among the targets.
     protected void Prepares<T>(Action<T> prepare) where T : EngineObject => initCallbacks.Set(typeof(T), target => prepare((T)target));
 
     protected void PreparesComponent<T>(Action<T> prepare) where T : Component

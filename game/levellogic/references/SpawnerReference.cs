@@ -2,7 +2,7 @@
 public class SpawnerReference : Reference, IChecked
 {
     readonly List<EngineObject> spawned = new();
-    readonly List<(PrefabPool.PooledObject pooled, int life)> poolUses = new();     // for each of `spawned`: its pool entry, and how often the pool had handed it out by then
+    readonly List<(PrefabPool.PooledObject pooled, int life)> poolUses = new();     // for each of `spawned`: its pool entry, and how often the pool had handed it out when it was added here
     ObjectSpawnerActivable spawner;
 
     public override IReadOnlyList<EngineObject> References

@@ -4,7 +4,7 @@ using static SpecialRules;
 public class AutoResetSpecialRule : SpecialRule
 {
     public const float TIME_REPOP = 1;                      // seconds until the next hero may come in
-    const float CameraDelay = 1, RespawnEventDelay = 0.4f;  // seconds until the camera jumps to that hero's place; seconds until other code is told
+    const float CameraDelay = 1, RespawnEventDelay = 0.4f;  // most seconds until the camera moves to that hero's place; seconds until `OnPlayerRespawnToRespawnPath` is called
 
     bool isDoingReset;
 

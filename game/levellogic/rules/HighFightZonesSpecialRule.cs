@@ -5,7 +5,7 @@ public class HighFightZonesSpecialRule : SpecialRule
 {
     const float DepthFactor = 10;
 
-    EnemiesManager changed;                 // null if the rule was given a target, because then it changes nothing
+    EnemiesManager changed;                 // the manager that this rule has changed; null if there was none
 
     public override void OnApplyRule(SpecialRuleParameters parameters)
     {

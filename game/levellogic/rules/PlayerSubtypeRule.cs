@@ -1,6 +1,6 @@
 using static SpecialRules;
 
-/// All heroes take another form, such as that of a child. Takes a `PlayerSubType`.
+/// All heroes take another form, such as that of a child. The rule's value says which: it is a `PlayerSubType`.
 public class PlayerSubtypeRule : SpecialRule
 {
     public override void OnApplyRule(SpecialRuleParameters parameters)

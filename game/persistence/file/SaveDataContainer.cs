@@ -19,7 +19,7 @@ public class SaveDataContainer
     }
 
     public int version = 1;
-    public string writer = "";                  // the machine that it was saved on
+    public string writer = "";                  // name of the machine that last wrote this save
     public List<SaveData> dataArray = new();
 
     public bool HasData(int dataIndex) => (uint)dataIndex < dataArray.Count && dataArray[dataIndex].data.Length > 0;
@@ -60,7 +60,7 @@ public class SaveDataContainer
         }
     }
 
-    /// Returns a copy that later writes to this container don't change.
+    /// Returns a copy. It stays as it is when something is written to this container later.
     public SaveDataContainer Snapshot() => new() { dataArray = [.. dataArray], writer = writer };
 
     public bool HoldsTheSameAs(SaveDataContainer other) =>

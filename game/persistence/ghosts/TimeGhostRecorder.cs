@@ -54,7 +54,7 @@ public class TimeGhostRecorder : Behaviour
         if (hero.customAnimator.Is(out var looks) && !looks.MeshRenderer.Enabled) moment.currentAnim = HiddenState;
     }
 
-    /// Makes the run so far the level's ghost. The next save writes it to the file.
+    /// Replaces the level's ghost with what has been recorded of this run. The next save writes the new ghost to the file.
     public void SaveData()
     {
         if (!GlobalGameParam.singleton.timeGhost) return;

@@ -90,7 +90,8 @@ public partial class SaveManager
         ShowMessage(choseOtherSave ? conflictCloudSaveUse : conflictLocalSaveUse);
     }
 
-    // Both parts are needed: players may copy the whole folder to another machine, and many machines have the same name.
+    // The machine's name and a random key. The name alone isn't enough, because many machines have the same one.
+    // The key alone isn't either, because players may copy the whole folder to another machine.
     static string ThisMachine
     {
         get

@@ -4,18 +4,18 @@ public partial class SaveManager
     public const string PlayedKey = "HasPlayed";
     [I2Term] public const string DamagedTerm = "Save/Damaged";
     const int NotKnownYet = -1, MostAttempts = 3;
-    const float FilePatience = 5, FileCheckInterval = 0.25f; // real seconds to wait while another program uses the save; real seconds between two looks
+    const float FilePatience = 5, FileCheckInterval = 0.25f; // longest wait while another program uses the save, and time between two checks; both in real seconds
 
     public static int cloudSaveExists = NotKnownYet;    // -1: not known yet; 0: no; 1: yes
 
-    public float timeOutForConnectWait = 5;             // the game waits until the cloud has answered, but at least this many seconds
+    public float timeOutForConnectWait = 5;             // in spite of the name, a shortest wait: the game waits these seconds, and then until the cloud has answered
 
     [NotStored] public bool loadFinished;
     bool hasCloudLoaded, alreadyloading;
     bool hasUnclaimedSave;                              // a save was found, but it isn't clear yet whose it is
     float timeOut;
 
-    /// Seconds left to wait for the cloud: negative if it is late, infinite once the waiting is over.
+    /// Seconds until the cloud should have answered: negative while its answer is late, infinite when the game no longer waits for it.
     public float GetTimeOut() => timeOut;
 
     static bool HasPlayed => StoredSettings.GetText(PlayedKey, "0") != "0";

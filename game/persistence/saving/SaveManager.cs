@@ -51,7 +51,7 @@ public partial class SaveManager : SingletonNoEdit<SaveManager>
 
     public override void OnStart()
     {
-        if (PlatformManager.Current == null) return;        // null if the game can't start. This also loads the game's lists of levels and rewards, which a new save needs
+        if (PlatformManager.Current == null) return;        // null if the game can't start. Reading `Current` also loads the lists of levels and rewards, which a new save needs
         ownsSaveFiles = saveLock.TryTake();
         if (ownsSaveFiles) CheckFirstRun();
         saver.Init(() => Run(WaitForCloudStatus()));
@@ -90,7 +90,7 @@ public partial class SaveManager : SingletonNoEdit<SaveManager>
         if (GlobalParam.UnlockableList.Is(out var unlockables)) unlockables.RefreshUnlocked();
     }
 
-    // Data in a slot reaches the file with the next save.
+    // Only changes the save in memory. The next save writes the data to the file.
     public static void SaveAtContainerId(int id, object data) => AllSavedData.FillSaveDataContainer(id, data);
     public static object ReadAtContainerId(int id) => AllSavedData.ReadSaveData(AllSavedData.GetSaveDataContainer, id);
     public static void SaveCurrentSkillData() => SaveAtContainerId(SkillSaveData.saveId, GetCurrentSkillSaveData());

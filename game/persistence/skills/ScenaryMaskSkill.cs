@@ -1,4 +1,4 @@
-/// Leaves in front of secrets turn to glass.
+/// Makes the leaves in front of secrets transparent.
 public class ScenaryMaskSkill : BaseSkill
 {
     public ScenaryMaskSkill[] updateData = [];

@@ -9,7 +9,7 @@ public static class ScreenPhoto
         return path;
     }
 
-    /// False if the photo couldn't be stored, for example on a full disk.
+    /// Reads a photo from its file. Returns false if there is no such file, for example because the disk was full.
     public static bool TryRead(string path, out Texture photo)
     {
         photo = null;

@@ -4,7 +4,7 @@ using AimMode = MobileInputParam.OverrideStickParam.ActionType;
 public partial class PlayerControllerCustom
 {
     const float AimDeadZone = 0.1f;                             // tilt of the stick
-    const float KeyAimTurnRate = 5;                             // shares of the gap closed in a second
+    const float KeyAimTurnRate = 5;                             // how fast the aim turns to where the pressed keys point; greater values are faster
     const float KeyAimResetDelay = 0.5f;                        // seconds after the last arrow key until the light aims straight ahead again
     const float HorizontalTolerance = 0.2f;                     // share of the aim's length: an aim that points up or down by less than this counts as level
     const float FoeRange = 32, FoeRangeBehind = 2, HorizontalShotHeight = 4; // units: how far the light sees foes ahead; how far behind; height difference up to which it shoots level

@@ -1,7 +1,7 @@
 // A hero ends up facing the way in which the stick was last pushed, however short the push was, and even if the clip of the turn was interrupted.
 public partial class PlayerControllerCustom
 {
-    const float TurnClipTimeout = 0.05f;                        // seconds after which the clip of the turn should be playing
+    const float TurnClipTimeout = 0.05f;                        // seconds until the hero turns without the clip, if the clip hasn't begun by then
 
     float lastPush;                                             // sideways tilt of the stick; 0 once the hero faces that way
 
@@ -13,7 +13,7 @@ public partial class PlayerControllerCustom
     /// For a hero who hangs upside down, right is the player's left.
     public float FlipIfUpsideDown(float horizontal) => IsUpsideDown && !GlobalGameParam.singleton.inversedInputInInvGrav ? -horizontal : horizontal;
 
-    /// Call it in each step of an attack or a dash, so that the hero turns once it is over.
+    /// Remembers which way the stick is pushed. Call it in each step of an attack or a dash, so that the hero turns that way afterwards.
     public void RecordPush(float horizontal)
     {
         if (MathF.Abs(horizontal) > minHorizontalChangeSide) lastPush = horizontal;

@@ -4,7 +4,7 @@ public partial class PlayerState_ControlNPC
     public class SoulToInstantiate
     {
         public float delay;                                     // seconds after the leap
-        public string soulToInstantiate = "";                   // the effect; the first three are replaced with the game's own
+        public string soulToInstantiate = "";                   // the light's effect; the first three lights in the list get the game's own effects instead
 
         [NotStored] public bool done;
     }

@@ -90,7 +90,8 @@ public partial class PlayerState_Grab : PlayerState
         }
     }
 
-    /// Friends, and bombs whose fuse doesn't burn, come before other things. A friend played by the computer comes last, because he always stands in the way.
+    /// Friends, and bombs whose fuse doesn't burn, come before other things. A friend played by the computer comes last:
+    /// he is always near, so heroes would keep lifting him instead of the thing that they want.
     public void GrabNearestEnemy()
     {
         if (overrideNextObjectToGrab != null)

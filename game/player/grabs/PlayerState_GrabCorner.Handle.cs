@@ -25,7 +25,7 @@ public partial class PlayerState_GrabCorner
         else if (WantsToTurn) controller.EffectivePerformUturn();
     }
 
-    // On a swinging handle the hero looks where the player pushes. On a firm one he looks away from the stick, as he does on a wall.
+    // On a swinging handle, the hero turns to the side to which the stick is pushed. On a firm one, he turns to the other side, as he does on a wall.
     bool WantsToTurn => corner.canFlipDuringGrabState && controller.CanPerformUturn && controller.PerformUturn <= 0 && MathF.Abs(Stick.X) > TurningStick
         && Sign(Stick.X) == controller.GetSpriteDirection() == (corner.applyPlayerForceToRigidbody == null);
 

@@ -36,7 +36,7 @@ public partial class PlayerState_GrabCorner : PlayerState
     /// Share of the way to the corner covered in this frame or step.
     float ApproachShare => TavikGeometry.Ease(maxGoToTargetDuration > 0 ? timeSinceInState / maxGoToTargetDuration : 1);
 
-    /// A reset doesn't call `Exit`.
+    /// A reset doesn't call `Exit`, so the hero's usual physics is restored here, too.
     public override void Init()
     {
         base.Init();

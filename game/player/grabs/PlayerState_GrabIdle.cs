@@ -11,7 +11,7 @@ public class PlayerState_GrabIdle : PlayerState
     public Vector3 aimingUIOffset;                              // from the load to the arrow, when the hero faces right
 
     PlayerState_Grab grabState;
-    Transform target;                                           // the load of the throw that has started
+    Transform target;                                           // the thing or friend that the hero holds and throws
     Custom2DController targetC;
     SceneObject spawnedAimingUI;
     bool finished, startedThrowing, initTimeDone;

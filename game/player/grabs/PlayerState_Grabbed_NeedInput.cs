@@ -9,7 +9,7 @@ public class PlayerState_Grabbed_NeedInput : PlayerState
 
     public Vector3 UI_offset;
     public SceneObject UIprefab;                                // shows the player what to do
-    [HintName] public string hintID = "";                       // hint in words for a player who doesn't shake
+    [HintName] public string hintID = "";                       // a hint in words, for a player who doesn't push the stick left and right
 
     GrabbedNeedInputParam grabbedNeedInputParam;
     SceneObject UI_Input_Instantiated;

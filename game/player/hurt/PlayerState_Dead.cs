@@ -1,4 +1,4 @@
-/// The hero is beaten: he falls and fades, and nothing can reach him any more. The roster takes care of his player.
+/// The hero is beaten: he falls and fades, and nothing can reach him any more. `PlayerNetSpawner` then lets his player carry on.
 public class PlayerState_Dead : PlayerState
 {
     public const float ANIM_RATIO_SPAWN_FX = 0.05f, ANIM_RATIO_HIDE = 0.9f;     // shares of the death animation

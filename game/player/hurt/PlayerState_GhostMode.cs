@@ -6,7 +6,7 @@ public class PlayerState_GhostMode : PlayerState
     public float speed = 3;
     public SceneObject ghostObject;
 
-    const float ArrivalDistance = 0.5f, FarDistance = 30, AimHeight = 3; // units: distance at which the ghost has arrived; beyond which it is pulled harder; height above the hero where it lunges
+    const float ArrivalDistance = 0.5f, FarDistance = 30, AimHeight = 3; // units: distance of arrival; distance beyond which a greater force pulls the ghost; height above a hero's feet to aim at
     const float NearPull = 30, FarPull = 10, LungeFactor = 15;
 
     static readonly Color[] tints = [Color.White, Color.Blue, Color.Red, new(1, 0.92f, 0.016f, 1)];     // one for each player

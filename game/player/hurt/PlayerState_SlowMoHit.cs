@@ -4,7 +4,7 @@ public class PlayerState_SlowMoHit : PlayerState
     const float newGrav = 0, newDrag = 30;
 
     SlowMotionHittableObject slowMoObject;
-    (float gravity, float drag, bool aligns)? own;              // the hero's own values, kept while he hangs
+    (float gravity, float drag, bool aligns)? own;              // the hero's values before he hung in the air; he gets them back afterwards
     float angle;                                                // degrees; 90 is straight up
     KeyAiming keyAiming;
 

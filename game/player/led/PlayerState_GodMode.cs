@@ -2,7 +2,8 @@ using System.Text;
 using Tavik.Helpers;
 using static ActionId;
 
-/// For developers: flies through the level, and nothing stops the hero or the camera. Pairs of buttons are cheats, which a text lists.
+/// For developers: the hero flies through the level, and nothing stops him or the camera.
+/// Pressing two buttons together triggers a cheat. A text on screen lists the cheats.
 public class PlayerState_GodMode : State
 {
     public enum DebugTextMode { Show = 0, Hide = 1, OnlyShowOne = 2 }

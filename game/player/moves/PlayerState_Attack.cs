@@ -27,7 +27,7 @@ public partial class PlayerState_Attack : PlayerState
 
     bool IsPlaying(string state) => controller.IsAnimatorStateWithNameActive(state);
 
-    /// A reset doesn't call `Exit`.
+    /// A reset doesn't call `Exit`, so the camera is restored here, too.
     public override void Init()
     {
         base.Init();

@@ -6,7 +6,7 @@ public partial class PlayerState_Dash : PlayerState
     const float SoulPull = 10;
     public const float StepForceFactor = 2 - 33 * Clock.Step;   // multiplies the curve's force in each physics step
 
-    public static float minYForAirDashOnGround = 0.3f;          // upward tilt of the stick from which a dash on the ground goes into the air
+    public static float minYForAirDashOnGround = 0.3f;          // a dash on the ground goes into the air if the stick is tilted upward at least this far
 
     // Durations are in seconds, and each curve runs over the time of its dash.
     // Run speed times curve is the force of the dash, which must be stronger than the drag.
@@ -47,7 +47,7 @@ public partial class PlayerState_Dash : PlayerState
         flicker.Stop();
     }
 
-    /// The small air dash can't go straight up or down. With the button instead of the stick, it goes sideways.
+    /// Heroes who haven't learned the big air dash can't dash straight up or down.
     public override bool TransitionOverride(string tag) =>
         controller.IsAbilityAvailable(AbilityType.AirDash) || Inputs.data.verticalDash == 0 || MathF.Abs(Inputs.data.dash) >= SidewaysStickTilt;
 
@@ -206,7 +206,7 @@ public partial class PlayerState_Dash : PlayerState
         overrideDashDirection = wasAligning = false;
     }
 
-    /// For `duration` seconds, the hero takes on the angle of the ground at once.
+    /// For `duration` seconds, the hero's body tilts with the ground without delay.
     public IEnumerator<Wait> FastAlignToGround(float duration)
     {
         float before = controller.alignToGroundSpeed;

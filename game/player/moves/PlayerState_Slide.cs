@@ -9,7 +9,7 @@ public partial class PlayerState_Slide : PlayerState
     public float normalMovementForceMultiplier = 0.33f;         // share of his steering that the hero keeps on the ground
     public float groundCheckSizeMultiplier = 2.5f;              // a larger probe keeps the hero on the ground over bumps
     public float maximumGroundCheckColliderRadius = 5;
-    public float minJumpAnimTimeToStickOnWall = 0.9f;           // share of the jump's clip; replaced with the value of `PlayerState_WalkRun`, if the hero has that state
+    public float minJumpAnimTimeToStickOnWall = 0.9f;           // share of the jump's clip after which the hero can stick to a wall; `Init` replaces it with the value of `PlayerState_WalkRun`
 
     SlideTriggerParam slideParam = new(), oldParamValues;
     int slideZones;

@@ -11,7 +11,7 @@ public partial class PlayerState_WalkRun
     float mountRememberedUntil;
     bool isAttackRemembered;
 
-    /// Remembers an attack that was pressed during another move, to make it now that the hero is free.
+    /// Called when another move has ended. The hero then makes the attack that the player pressed during that move.
     public void RememberAttack() => isAttackRemembered = isActive;
 
     /// Remembers for a moment that the player wants to get on an enemy, even if the hero is attacking or has just got off it.
@@ -43,7 +43,8 @@ public partial class PlayerState_WalkRun
         }
     }
 
-    // If the hero doesn't land after all, he jumps in mid-air if he still can.
+    // A jump that was pressed just before the landing begins once the hero has landed.
+    // If he doesn't land in time, he jumps in mid-air, if he still can.
     void UpdateBufferedJump()
     {
         if (jumpRememberedUntil == 0 || !controller.IsGrounded && Clock.Now < jumpRememberedUntil) return;

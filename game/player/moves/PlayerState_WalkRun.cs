@@ -7,8 +7,8 @@ public partial class PlayerState_WalkRun : PlayerState
     public float maxControlEnemyDistance = 10;                  // units to a beaten enemy that the hero can take over
     public float minTimeBeforeWaitingAnim = 5, maxTimeBeforeWaitingAnim = 10;      // seconds of standing
     public bool jumpOnReleaseButton;
-    public float minJumpAnimTimeToStickOnWall = 0.9f;           // share of the jump's clip
-    public bool disableInputWaitForEndOfBirthAnim;              // the clip switches the inputs on again
+    public float minJumpAnimTimeToStickOnWall = 0.9f;           // share of the jump's clip that must have played before the hero can hold on to a wall
+    public bool disableInputWaitForEndOfBirthAnim;              // the hero ignores the buttons until the clip in which he appears has ended
 
     public bool jumpNextFixedUpdate { get; set; }
     float timeSinceNotMoving, effectiveWaitBeforeWaitIdleAnim;

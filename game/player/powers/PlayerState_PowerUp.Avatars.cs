@@ -1,4 +1,4 @@
-// Copies of the hero attack: a handful for a tap, or one after the other while the button is held.
+// A power that makes copies of the hero, which attack. A tap on the button makes several at once; holding the button makes one after the other.
 public partial class PlayerState_PowerUp
 {
     // For a tap.

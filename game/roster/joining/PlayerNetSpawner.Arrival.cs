@@ -5,7 +5,7 @@ public partial class PlayerNetSpawner
     const float MaxCameraMoveTime = 2, InstantZoneExitWindow = 1; // seconds of the longest camera move; seconds that `nextOutIsInstant` stays on after the camera was sent to another place
     const float DarkestTimeFactor = 2;                          // time until the screen is darkest, as a multiple of `loadingFadeTime`
 
-    public static bool nextOutIsInstant;                        // the camera has just jumped, so effects of the zones it left end at once
+    public static bool nextOutIsInstant;                        // the camera was just put elsewhere, so zones that were pulling it stop at once
 
     static SceneObject cameraGo;
     static Routine moveCameraCoroutine;

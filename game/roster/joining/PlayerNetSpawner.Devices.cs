@@ -126,7 +126,7 @@ public partial class PlayerNetSpawner
 
     void GiveEachPlayerOneDevice()
     {
-        leaderDevice = null;                                    // every player has a device, so the choice of heroes waits for nobody else
+        leaderDevice = null;                                    // with several players, the choice of heroes no longer waits for the device that opened it
         var loser = Array.Find(hardwareController, static slot => IsPerson(slot) && !slot.HasDevice);
         if (loser is not null && FindFreeDevicePressingJump() is { } found) AssignDevice(found, loser);
         foreach (var slot in hardwareController)
@@ -159,7 +159,7 @@ public partial class PlayerNetSpawner
         return last;
     }
 
-    // Players keep both devices until they have steered with one of them in this level.
+    // A player with two devices keeps both until he has steered with one of them in this level.
     static InputDevice SpareDeviceOf(HardwareControllerAndInfo slot)
     {
         if (slot.devicesAtHand.LastSteeringDevice is not { } kept) return null;
@@ -194,7 +194,8 @@ public partial class PlayerNetSpawner
         if (SlotOf(playerId) is { } slot) AssignDevice(Input.Keyboard, slot);
     }
 
-    /// Returns the slot in which somebody may join next, or null. Sets the device only if a lone player still has it.
+    /// Returns the slot in which somebody may join next, or null.
+    /// `device` is set only if the newcomer would play with the second device of a lone player.
     public static HardwareControllerAndInfo NextPlayerToJoin(out InputDevice device)
     {
         device = null;
@@ -213,7 +214,7 @@ public partial class PlayerNetSpawner
     /// The device whose press has just brought it a selector. This press doesn't pick a hero yet: it only says "I'm here".
     public static InputDevice DeviceJustSeated { get; private set; }
 
-    /// Whether the device that opened the choice of heroes is still unused there, while a friend has pressed a button on another one.
+    /// Whether a friend has already pressed a button at the table, but the player who opened the choice of heroes hasn't yet.
     public static bool IsWaitingForLeader => leaderDevice is not null && seatedDevices.Count > 0 && !seatedDevices.Contains(leaderDevice) && (leaderDevice is Keyboard || Input.Pads.Contains(leaderDevice));
 
     // The first device pressed gets the first player's selector, each further one a selector of its own.

@@ -80,7 +80,8 @@ public partial class PlayerNetSpawner
         if (ReturnBeside(friend, slot)) RosterEffects.SendLightFromPortrait(slot.playerprefabIndex, slot, slot.spawnedPlayer.GetRigidPosition());
     }
 
-    // Where souls can't be revived, sends a friend home and frees his hero, so that players with friends get as many lives as those without.
+    // Call it when no hero is left for beaten players. If souls can't be revived, one friend goes home, and a player can carry on as the friend's hero.
+    // Otherwise, players with friends would have fewer lives than players without.
     static bool SendFriendHome()
     {
         if (!DifficultyMode.HiddenDeadSouls() || Array.FindLast(hardwareController, static slot => slot is { activated: true, isAI: true, HasLivingCharacter: true }) is not { } friend) return false;
@@ -100,11 +101,11 @@ public partial class PlayerNetSpawner
         }
     }
 
-    // Whether the game is over although friends still stand: all players are beaten, no hero is left for them or on the way back,
-    // and friends can't revive a soul, or don't reach one in time.
+    // Whether the game is over although friends still stand: all players are beaten, no hero is free, and nobody is about to come back.
+    // Friends must also have failed to revive a soul in time, unless there is none that they could revive.
     static bool AreFriendsHelpless()
     {
-        const float patience = 25;                              // seconds since the last player was beaten
+        const float patience = 25;                              // seconds that beaten players wait for help before the game can be over
         return !AnyPlayerLives && !IsAnyHeroFree
             && !Array.Exists(hardwareController, static slot => slot.activated && slot.respawnInfo is { willRespawnSoon: true, timeWaitingForFriend: < patience }) && !DeadSouls.Exists(static soul => soul.IsBeingRevived)
             && (!DeadSouls.Exists(static soul => soul.CanBeRevived) || Array.TrueForAll(hardwareController, static slot => !slot.activated || slot.isAI || slot.respawnInfo.timeSinceDead > patience));

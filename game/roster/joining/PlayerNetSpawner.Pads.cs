@@ -11,7 +11,7 @@ public partial class PlayerNetSpawner
     public void OnControllerConnected(Pad pad)
     {
         if (GetHardWarePlayerCount() > 1 && !IsFree(pad) && pad.Owner.Devices.Exists(device => device is Keyboard or Pad && device != pad))
-            AssignDevice(pad, FindFreeSlot()?.Player ?? MenuPlayer); // the player uses another device by now
+            AssignDevice(pad, FindFreeSlot()?.Player ?? MenuPlayer); // the pad's old player uses another device by now, so a new player can have the pad
         bool isSeenMissing = lossMessages.Remove(pad.Id, out int shown) && UIMessagesManager.IsShown(shown);
         if (isSeenMissing) UIMessagesManager.HideMessage(shown);
         int id = GetAttachedPlayerID(pad.Id);
@@ -111,7 +111,7 @@ public partial class PlayerNetSpawner
         waitKeyboardInput = Run(ReleaseAtKeyBoardInput(id, playerId, messageIndex));
     }
 
-    // Held buttons count too: the pause, or Escape, may have used up the press.
+    // Whether a button is held. That counts as a press here, because the pause menu may have reacted to the press itself and used it up.
     static bool IsAnythingHeld => Input.Keyboard.IsUsed || Input.Mouse.IsAnyButtonHeld || Input.Pads.Exists(static pad => pad.IsUsed);
 
     /// The message about a lost pad stays until somebody presses a button.

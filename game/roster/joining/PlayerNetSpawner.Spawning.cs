@@ -24,7 +24,7 @@ public partial class PlayerNetSpawner
         GetPlayerTypePrefab(hero, slot.index, ForceModeGetPlayerPrefab.None).Is(out var template)
         && SpawnPlayer(template, place.WithZ(0), slot.index, overridePrefabId, true, true).Is(out var made) ? made.GetBelow<PlayerControllerCustom>() : null;
 
-    /// Without a template, brings in the first free hero. If no slot has this number, the hero goes to the first slot that has no hero yet.
+    /// Without a `prefab`, brings in the first free hero. If no slot has the number `id`, the hero goes to the first slot that has no hero yet.
     /// With `overridePrefabId`, the hero counts as the hero with that number, whatever he looks like.
     public static SceneObject SpawnPlayer(SceneObject prefab, Vector3 position, int id, int overridePrefabId, bool spawnFx, bool updateUI)
     {
@@ -65,7 +65,7 @@ public partial class PlayerNetSpawner
         {
             if (slot.spawnedPlayer == null || !slot.spawnedPlayer.IsDead || slot.spawnedPlayer.UniquePlayerPrefabID != hero) continue;
             EffectiveDestroyPlayer(slot.spawnedPlayer);
-            slot.respawnInfo.nothingToDoNext = false;           // lets the body's player choose a hero again: the body is gone, so it can't be swapped for his next hero
+            slot.respawnInfo.nothingToDoNext = false;           // lets the player who had this body choose a hero again, or he would wait for ever
             return;
         }
     }
@@ -151,7 +151,7 @@ public partial class PlayerNetSpawner
         PlayerUI.SetPlayerChoosed(hero.GetIdPlayerUI_ID(), false, slot.index);
         HideFullPower(hero);
         if (EntryOf(hero.UniquePlayerPrefabID) is not { } entry) return;
-        if (!entry.choosed || entry.controllerIndex == slot.index) entry.Free();        // a revived hero may already be on his way to another player
+        if (!entry.choosed || entry.controllerIndex == slot.index) entry.Free();        // a revived hero may already belong to another player, and must stay with that player
         if (hero.IsDead || hero.HealthManager == null) return;
         entry.spawningInfo.lastLifeRatio = hero.HealthManager.CurrentLifeRatio;
         if (hero.FightP != null) entry.spawningInfo.lastPowerUpRatio = hero.FightP.CurrentPowerUpRessourceRatio;

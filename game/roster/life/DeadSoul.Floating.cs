@@ -6,7 +6,7 @@ public partial class DeadSoul
     const float CreepFactor = 0.25f, EagerFactor = 0.5f, HurryFactor = 2; // factors on the soul's speed: while it grows or drifts; towards a statue that only its hero can use; back onto the screen
     const float SteeringThreshold = 0.5f;                       // share of a stick's full tilt that counts as steering
     const float HeadHeight = 4.5f, ApproachRate = 3;            // units from the ground up to the soul; share of the way to its goal that the soul covers per second
-    const float StrayAngle = 50;                                // degrees to each side of the way to a hero
+    const float StrayAngle = 50;                                // a drifting soul heads for a hero, but up to this many degrees to either side
     const float FallSpeed = 30;                                 // units per second at which the soul drops to the new ground, after up and down have changed places
 
     Vector2 randomMoveDir;
@@ -87,8 +87,8 @@ public partial class DeadSoul
     /// Whether nobody can wait beside a soul, because the camera runs on or because all heroes hang on a hook.
     public static bool AllSoulsFollowFriends => PlayerCamera.KillsOffScreen || SetSoulPosOn.HoldsAllSouls;
 
-    // When nobody can wait by the soul, or its player leaves it to the friends, it flies to the nearest hero and stays there. While its player may still take
-    // another hero, it flies only to friends played by the computer.
+    // The soul flies to the nearest hero and stays there if nobody can wait beside it, or if `IsLeftToFriends` is on.
+    // While the soul's player can still choose another hero, it only flies to friends played by the computer.
     bool FollowFriend()
     {
         if (!AllSoulsFollowFriends && !IsLeftToFriends || PlayerNetSpawner.PlayerReturningWith(this) is null) return false;

@@ -1,4 +1,4 @@
-// A friend who stays near the soul long enough revives its hero. When the last one leaves, the count starts again.
+// A friend who stays near the soul long enough revives its hero. When no friend is near any more, the countdown starts again.
 public partial class DeadSoul
 {
     const float minTimeBeforeCanRes = 1.5f;                     // seconds for which a new soul can't be revived yet
@@ -10,8 +10,8 @@ public partial class DeadSoul
 
     public bool CanBeRevived => !isHidden && AtLeastOneAlivePlayer();
 
-    /// A soul asks for help as long as its player has no other hero. Otherwise it asks only for a while,
-    /// and not at all where a friend who waited would be left off screen and die.
+    /// A soul asks for help as long as its player has no other hero. If the player has one, the soul stops asking after a few seconds,
+    /// and never asks where heroes die off screen: a friend who stopped to help would be left behind and die.
     bool AsksForHelp => CanBeRevived && (userControllable || timeSinceEnabled < RequestTime && !PlayerCamera.KillsOffScreen);
 
     /// The request on its hero's panel, or null. Where souls are hidden, only a lantern helps a player without a hero.

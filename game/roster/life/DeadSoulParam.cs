@@ -2,7 +2,7 @@
 public class DeadSoulParam : Asset
 {
     public string deadSoulAssetBundleName = "";
-    public float soulSpeed = 50;                // a force while the soul floats, units per second while it hurries
+    public float soulSpeed = 50;                // force on a floating soul; when a soul hurries back on screen, this value also sets its speed
     public float timeBeforeRez = 3;             // seconds that a friend must stay near
     // Overridden in content/heroes/souls/Soul.cs.
     public float zPos = -10;

@@ -3,7 +3,7 @@
 public partial class PlayerNetSpawner
 {
     public const float DELAY_AFTER_DEATH = 2;                   // seconds until the player may choose another hero
-    const float DropHeight = 5;                                 // units over the friend
+    const float DropHeight = 5;                                 // units above a friend at which a returning hero appears
     const float ReloadAfter = 2;                                // seconds after the game is over
     const int LivesForgiven = 3;                                // taken off the lives lost, so that the offer to skip the level comes once and not after every reload
 

@@ -62,7 +62,7 @@ public partial class PlayerNetSpawner
     static float LifeLeft(AvailablePlayer entry) => !entry.choosed ? entry.spawningInfo.lastLifeRatio
         : SlotOf(entry.controllerIndex) is { HasLivingCharacter: true } slot ? slot.spawnedPlayer.HealthManager.CurrentLifeRatio : 0;
 
-    // A hero who had no life left becomes free again, and has lost his power.
+    // A hero who had no life left can be chosen again, but has lost his power.
     static void RestoreLife(int hero, float lifeRatio)
     {
         var entry = availablePlayers[hero];
@@ -92,7 +92,7 @@ public partial class PlayerNetSpawner
         if (FindSafeFriend().Is(out var friend)) ReturnBeside(friend, slot);        // if no friend stands safely, the hero returns as soon as one has landed
     }
 
-    /// Revives the soul's hero, who is then free for anybody.
+    /// Revives the soul's hero. Any player may then choose him.
     public static void ResurectEmptyDeadSoul(DeadSoul soul)
     {
         ReleaseUnlessTaken(soul.HeroIndex);

@@ -1,6 +1,6 @@
 using static InputVisual.GlyphEntry;
 
-/// Signs on both sides of a beaten hero's soul: the buttons with which its player steers it to a friend. They go once he has steered.
+/// Shows which buttons steer a beaten hero's soul to a friend, one on each side of the soul. They vanish once the player has steered the soul.
 public class SteerSign : Behaviour
 {
     public DeadSoul soul;

@@ -4,7 +4,7 @@ using RaskoToTavikLib;
 public partial class HealZonePowerUp : Behaviour, IFxReferences
 {
     const string Opening = "HealZoneOn", Fading = "HealZoneFadeOut";
-    const float FadedAt = 0.95f;                        // share of the fading clip
+    const float FadedAt = 0.95f;                        // share of the fading clip after which the zone is switched off
 
     [KeepOnReset] static readonly Hit[] touched = new Hit[64];
 

@@ -1,2 +1,2 @@
-/// Which setting decides a hero's form: the game's mode, the hero's own entry, or the player slot.
+/// Where a hero's form is read from. `Prefab`: the hero's own settings. `Hardware`: the player's slot. `None`: the game mode chooses between these two.
 public enum ForceModeGetPlayerPrefab { None = 0, Prefab = 1, Hardware = 2 }

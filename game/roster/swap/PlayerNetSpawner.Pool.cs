@@ -11,7 +11,7 @@ public partial class PlayerNetSpawner
     /// The first free hero; -1 if there is none.
     public static int ChooseAvailablePlayerId() => Array.FindIndex(availablePlayers, static entry => entry.Available);
 
-    /// The next free hero in the pool, with the given one last; -1 if there is none.
+    /// Returns the next free hero after the given one, or the given one if only he is free; -1 if no hero is free.
     public static int GetNextAvailable(int uniquePlayerPrefabID)
     {
         for (int step = 1; step <= availablePlayers.Length; step++)

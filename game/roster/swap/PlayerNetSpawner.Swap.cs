@@ -12,7 +12,7 @@ public partial class PlayerNetSpawner
     public static bool ChangePlayerTo(PlayerControllerCustom controller, int newIndex, bool forceEvenSameIndex, bool checkControlledControl) =>
         ChangePlayerTo(controller, newIndex, Vector2.Zero, 0, 0, -1, -1, forceEvenSameIndex, checkControlledControl);
 
-    /// Returns false if there is no such hero, or if somebody plays him. If the place is the origin, the new hero comes where the old one is.
+    /// Returns false if there is no such hero, or if somebody plays him. If `newPos` is (0, 0), the new hero appears where the old one is.
     public static bool ChangePlayerTo(PlayerControllerCustom controller, int newIndex, Vector2 newPos, float invincibleTime, float spawningDelay,
         int overridePrefabPlayerType, int overrideSpawnPrefabId, bool forceEvenSameIndex, bool checkControlledControl)
     {
@@ -38,7 +38,7 @@ public partial class PlayerNetSpawner
         return true;
     }
 
-    /// Whether a player already has this hero; stand-ins don't count.
+    /// Whether a player already has this hero. Heroes who only stand in for a locked one don't count.
     public bool AtLeastOneRealPlayerAlreadyExist(int newIndex) =>
         SpawnedPlayers.Exists(hero => hero != null && hero.UniquePlayerPrefabID == newIndex && GetHardWareFromPlayer(hero) is not { additiveLockedPlayer: true });
 

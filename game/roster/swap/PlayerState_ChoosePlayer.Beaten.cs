@@ -3,7 +3,8 @@ public partial class PlayerState_ChoosePlayer
 {
     const float TimeToAppear = 1.5f;            // seconds
 
-    /// Makes the next choice without a press: the hero `forceIndex` where players may pick any, or else the first free one.
+    /// Set this to true to choose a hero at once, without a press.
+    /// That is the hero `forceIndex`, or the first free hero if players can't pick any hero they like.
     public static bool forceValidate;
     public static int forceIndex = -1;
 

@@ -36,7 +36,7 @@ public class SoulGlider : Behaviour
             if (allSouls[i].rigid == body) Release(i);
     }
 
-    // A zone that is switched off gets no exit events.
+    // Releases all lights, because a zone that is switched off gets no exit events for them.
     public override void OnDisabled()
     {
         for (int i = allSouls.Count - 1; i >= 0; i--) Release(i);

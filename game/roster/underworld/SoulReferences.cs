@@ -71,7 +71,7 @@ public class SoulReferences : Behaviour
 
     // ---- swelling and shrinking
 
-    /// Scales only the children, because the thread is tied to the light's own transform.
+    /// Scales only the child objects. The light's own object holds the joint for the thread to the hero, which must not be scaled.
     public void SetLocalScale(Vector3 newScale)
     {
         foreach (var child in Transform) child.LocalScale *= newScale / lastScale;
@@ -93,7 +93,7 @@ public class SoulReferences : Behaviour
         fadeOutGlide = Run(SmoothFadeOutGlide(glideOutSpeedRatio));
     }
 
-    /// Makes the light as large as another hero's light was, and lets it shrink from there.
+    /// Sets the light's size: a `ratio` of 0 is its usual size, 1 its largest. From there, the light shrinks again.
     public void ForceGlideAtRatio(float ratio, float glideOutSpeedRatio)
     {
         StopGlideFadeOut(true);
@@ -104,7 +104,7 @@ public class SoulReferences : Behaviour
     /// Lets the light shrink. It carries the hero until the end.
     public IEnumerator<Wait> SmoothFadeOutGlide(float glideOutSpeedRatioParam)
     {
-        glideOutSpeedRatio = glideOutSpeedRatioParam > 0 ? glideOutSpeedRatioParam : 1;     // 0 if the light has never been in warm air, where lights swell
+        glideOutSpeedRatio = glideOutSpeedRatioParam > 0 ? glideOutSpeedRatioParam : 1;     // the parameter is 0 for a light that has never been in warm air: it shrinks at the usual speed
         while (glidingRatio > 0)
         {
             glidingRatio = float.Max(0, glidingRatio - Tuning.glideOutSpeed * Clock.Delta * glideOutSpeedRatio);

@@ -11,13 +11,14 @@ public class UnderworldSoulParam : Asset
     public float groundMassChangeSpeed = 5;
     public float baseGravity = -7, groundedGravity = -100, onPlatformGravity = 7;
 
-    // Share of the force on the hero that also pushes his light.
+    // Each force on a hero also pushes his light, with one of these shares of the force.
+    // The first line is for forces from outside, such as a moving platform's. The next two are for the hero's own moves.
     public float ratioPullingForceFromApplySimilarForces = 0.4f, forceFromPlayerRatioApplySimilarForces = 0.3f;
     public float forceFromPlayerRatioPullingElastic = 0.5f, forceFromPlayerRatioOnElasticPlatform = 0.5f, forceFromPlayerRatioDash = 1.15f;
     public float forceFromPlayerRatioOnAir = 0.5f, forceFromPlayerRatioOnGround = 1, defaultForceFromPlayerRatio = 1;
     public float changeForceFromPlayerSpeed = 5;
 
-    // Shooting. Buttons are numbers of actions.
+    // Shooting. `shootButton` and `stopMovingButton` are actions from `ActionId`.
     public int shootButton, stopMovingButton;
     public float shootCD = 0.25f, shootCD_YS = 0.25f, shootCD_BR = 0.25f, shootCD_PW = 0.25f;
     public float shootDist = 5, shootDuration = 0.5f;

@@ -55,7 +55,7 @@ public class FollowRail : CameraAction, IChecked
         firstTime = false;
     }
 
-    // Starts again after a cutscene, which had the camera.
+    // Starts again after a cutscene, because the cutscene has moved the camera.
     void Restart()
     {
         ReturnCameraToHeroes();

@@ -1,6 +1,6 @@
 namespace ScriptActions;
 
-/// Keeps the camera's middle in a box while its state lasts. A `BoxCamera` on the box does the work.
+/// Keeps the middle of the view inside a box until the script leaves the state that has this action. The `BoxCamera` on the box does the work.
 public class SetBoxCamera : CameraAction, IChecked
 {
     [Needed] public ScriptVariable<SceneObject> boxCameraObject = new();

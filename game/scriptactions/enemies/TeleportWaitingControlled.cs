@@ -1,6 +1,6 @@
 namespace ScriptActions;
 
-/// Teleports enemies to a place: those that heroes have steered and left, and that now wait for the next rider.
+/// Teleports enemies that heroes have steered and left, and that now wait for the next rider.
 public class TeleportWaitingControlled : ScriptAction
 {
     const float minDist = 3;                                    // units: enemies who are nearer stay

@@ -8,7 +8,7 @@ public class PerformAction : OneShotAction
 
     public ScriptVariable<SceneObject> controllerTarget = new();
     public ActionType actionType;
-    public int jumpTypeIndex, animJumpIndex;                    // number of the jump; number of its animation. 0: a hero's own jump
+    public int jumpTypeIndex, animJumpIndex;                    // number of the jump; number of its animation. If the first is 0, a hero jumps as usual, and the second isn't used
     public float holdButtonTimeRatio;                           // only for jumps: how long the button seems to be held, from 0 (a tap) to 1 (long enough for the highest jump)
     public ScriptVariable<int> attackSetIndex = new(), attackIndex = new();
     public bool isLoopAttack;                                   // repeats the attack; only for enemies

@@ -9,7 +9,7 @@ public class SetFlyMode : OneShotAction
     public ScriptVariable<bool> changeRechargeFlyModePerSecond = false;
     public ScriptVariable<float> newRechargeFlyModePerSecond = new();
     public ScriptVariable<bool> setStateMachineToFlyMode = true;        // the hero takes off at once
-    public ScriptVariable<bool> inverse = false;                // swaps the meaning of `setCanEnterExitFlyMode`: on forbids flying, off allows it. The three fields above are then ignored
+    public ScriptVariable<bool> inverse = false;                // if on, `setCanEnterExitFlyMode` means the opposite: true forbids flying, false allows it. The three fields above are then ignored
 
     protected override void Act()
     {

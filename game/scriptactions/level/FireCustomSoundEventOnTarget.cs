@@ -1,6 +1,6 @@
 namespace ScriptActions;
 
-/// Fires sound events at a thing, which may answer them in its own way.
+/// Fires sound events at a thing. The thing can have its own sounds for these events.
 public class FireCustomSoundEventOnTarget : OneShotAction
 {
     public ScriptVariable<SceneObject> target = new();

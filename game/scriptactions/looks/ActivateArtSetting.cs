@@ -3,13 +3,13 @@ using Tavik.Visual;
 
 namespace ScriptActions;
 
-/// Gives the scene another look: everywhere, or only in a round zone, the sphere. The strength of the sphere follows a curve.
+/// Gives the scene another look: everywhere, or only inside a sphere. Inside a sphere, the strength of the look follows a curve over time.
 public class ActivateArtSetting : ScriptAction
 {
     public ScriptVariable<SceneObject> gameObject = new();
     public bool useSphere;
     public ArtSetting artsetting;                               // the object's own if not set
-    public bool activate = true;                                // if off, the action only stops the change of the sphere that it began earlier
+    public bool activate = true;                                // for the sphere only; if off, the action begins no new change and stops its previous one
     public ArtSettingSphere artSphere;                          // the object's own if not set
     public Curve intensityOverTime;                             // strength of the sphere over the duration, from 0 to 1
     public ScriptVariable<float> changesDuration = 3f;          // seconds

@@ -49,7 +49,7 @@ public class LookAtTarget : ScriptAction, IChecked
         }
     }
 
-    // Physics turns only dynamic bodies around a place other than their own.
+    // Physics turns a dynamic body around its centre of mass. A kinematic body turns around its own position, so this action must also move it.
     bool MovesAroundPivot => body.Kind == BodyKind.Kinematic && centerOfMass.value != null;
 
     void Turn(float spin, float turned)

@@ -13,7 +13,7 @@ public class LaunchQTE : ScriptAction
     [Needed] public InputNeeded[] inputs = [];
     public ScriptVariable<float> inputDuration = new();                     // seconds per step
     public ScriptVariable<float> timeBetweenInputs = new();                 // seconds before presses count, at the start of each step but the first
-    public ScriptVariable<DisableInputs> disableInputs = DisableInputs.None;        // inputs that do nothing else meanwhile
+    public ScriptVariable<DisableInputs> disableInputs = DisableInputs.None;        // inputs that don't make heroes act during the event
     public bool waitFullDuration;                                           // no step ends before its time
     public bool wrongInputFailsQTE, stopOnFirstSuccess;
     public ScriptVariable<SceneObject> glyphGameObject = new();
@@ -36,7 +36,8 @@ public class LaunchQTE : ScriptAction
     bool HasActivePlayers => input is not null && input.AnyIsActive(playerList);
     bool IsSettled => IsLastStep && (timesUp || !HasActivePlayers);         // nothing is left to press
 
-    // If the time is up, the quick-time event starts again, unless the script was away only to react to a hero's press.
+    // If the script left this state only to react to a hero's press, the quick-time event now goes on.
+    // In all other cases, an event whose time is up starts again.
     public override void OnEnter()
     {
         isStateActive = true;
@@ -170,7 +171,7 @@ public class LaunchQTE : ScriptAction
         if (input is null) return false;
         input.Reset();
         startTime = Clock.Now;
-        playerList.Clear();                     // empty, so that `UpdatePlayers` blocks all heroes again, with the inputs of this step
+        playerList.Clear();                     // empty, so that `UpdatePlayers` blocks each hero's inputs again, now for the new step
         return true;
     }
 

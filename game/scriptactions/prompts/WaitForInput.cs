@@ -11,7 +11,7 @@ public class WaitForInput : ScriptAction, IChecked
     public bool isAxis;
     public float axisValue;                                             // how far a stick must be pushed; below 0 to the left, or down
     public InputBehaviorType inputBehaviorType;
-    public bool disableNeededInput = true;                              // this button does nothing else meanwhile, and neither does the heavy blow
+    public bool disableNeededInput = true;                              // meanwhile, this button and the one for heavy blows don't trigger the heroes' own moves
     public GlyphType glyphType;
     public ScriptVariable<SceneObject> UIButtonHolder = new();
     public bool useCollider;
@@ -37,7 +37,7 @@ public class WaitForInput : ScriptAction, IChecked
 
     public void Init()
     {
-        glyph ??= PromptGlyph.CreateAt(ObjectOf(UIButtonHolder));       // there may have been no HUD before
+        glyph ??= PromptGlyph.CreateAt(ObjectOf(UIButtonHolder));       // still null if there was no HUD at the last call
         if (initDone) return;
         initDone = true;
         if (disableNeededInput) controllers.blockedInputs = [actionNeeded, InputType.heavyAttack];
@@ -109,7 +109,7 @@ public class WaitForInput : ScriptAction, IChecked
         UpdateInputGlyph();
     }
 
-    // A character has many colliders, and has left only when his body has.
+    // A character has many colliders. It has left once its body no longer touches the zone.
     void TriggerExit2D(SceneObject visitor)
     {
         if (visitor == null || !visitor.GetAbove<Custom2DController>().Is(out var character) || BodyInZone(character) != null) return;

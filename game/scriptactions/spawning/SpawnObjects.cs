@@ -102,7 +102,7 @@ public class SpawnObjects : ScriptAction, IChecked, IBundleReferences, IPreloads
         Send(onSpawn);
     }
 
-    // If the state is left early, the rest comes when it is entered again. If the whole script starts again, so does the count.
+    // If the script leaves this state early, it brings the missing things when it returns. If the script itself starts again, it brings all things again.
     public override void OnStop()
     {
         if (Machine.restartsOnEnable) ResetCount();

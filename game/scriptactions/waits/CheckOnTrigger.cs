@@ -1,6 +1,6 @@
 namespace ScriptActions;
 
-/// Waits until somebody comes to the script's own object, or leaves it. A character counts once, whatever it touches with.
+/// Waits until somebody comes to the script's own object, or leaves it. A character with several colliders counts as one visitor.
 public class CheckOnTrigger : ScriptAction, IChecked
 {
     public enum CheckType { Trigger = 0, Collision = 1, Both = 2 }
@@ -8,7 +8,7 @@ public class CheckOnTrigger : ScriptAction, IChecked
     public ScriptEvent collisionEnterEvent, collisionExitEvent;
     public bool firstColliderOnly, lastColliderOnly;            // reports an arrival only if nobody else is there; reports a departure only if nobody else stays
     public ScriptVariable<SceneObject> storeGameObject = new();
-    public bool sendEventOnReEnter;                             // also reports visitors who are already there
+    public bool sendEventOnReEnter;                             // also reports visitors who are already there when the state is entered
     public CheckType checkType;
     public ActionCollisionOptions options = new();
     public bool overrideLayerOptions = true;                    // the `CollidingEnumerator` takes its layers from the options

@@ -149,7 +149,7 @@ public partial class HintTextUI
         backgroundTransform.Width = layoutGroup.Measure().X + backgroundWidthOffset;
     }
 
-    // Fits the background in each frame, because another device has buttons of another width.
+    // Fits the background in each frame: the player may switch to another device, whose buttons are wider or narrower.
     public override void OnLateFrame()
     {
         if (!hintInProgress) return;

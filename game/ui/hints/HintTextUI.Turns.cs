@@ -5,7 +5,7 @@ public partial class HintTextUI
 
     InputPlayer reader;                         // null: the first player
     bool isForAll;
-    float builtTextIndent, textIndent, widestContent; // units: default room before the words; room in this hint; width with the widest buttons
+    float builtTextIndent, textIndent, widestContent; // units: default room before the words; room before the words in this hint; width of the whole hint with its widest buttons
 
     public bool IsFor(InputPlayer player) => reader == player;
 
@@ -45,6 +45,6 @@ public partial class HintTextUI
 
     float ContentWidth => layoutGroup.Measure().X - textSeparator.Width + textIndent;
 
-    // The words stay in place even when a narrower button takes its turn.
+    // Keeps the words in place when the button beside them is replaced by a narrower one.
     void KeepWordsInPlace() => textSeparator.Width = textIndent + MathF.Max(0, widestContent - ContentWidth);
 }

@@ -3,7 +3,7 @@ public partial class HintTextUI : Behaviour
 {
     const float FadeInTime = 0.05f, FadeOutTime = 0.2f;         // seconds
     public const float ReadingTime = 2.5f;                      // seconds until a hint counts as read
-    const float Patience = 6;                                   // seconds to wait for the end of a speech. After that, a hint with a duration is dropped, because players are somewhere else
+    const float Patience = 6;                                   // seconds to wait for the end of a speech. After that, a hint with a duration is dropped, because players have moved on by then
 
     static readonly int idleAnimID = Animator.Hash("Idle"), openAnimID = Animator.Hash("Open");
 

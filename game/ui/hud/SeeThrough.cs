@@ -4,10 +4,10 @@ public class SeeThrough : Behaviour
     public CanvasGroup group;
     public CanvasRect area;                     // area in which a hero's middle or head would be hidden
     public float paleAlpha = 0.35f;
-    public float seconds = 0.3f;                // seconds to fade, so that a quick jump past hardly shows
+    public float seconds = 0.3f;                // seconds to fade, slow enough that the piece hardly changes while a hero jumps past
     public bool revealsAll;                     // also turns pale for awake foes and for buttons over things, and as soon as a small part of a body is covered
 
-    const float HiddenShare = 0.1f;             // share of a body; small, because turning pale takes a moment
+    const float HiddenShare = 0.1f;             // if `revealsAll` is on, a piece turns pale once it covers this share of a body; small, so that the piece is pale in time
 
     public override void OnLateFrame() => group.alpha = Approach(group.alpha, HidesSomebody() ? paleAlpha : 1, Clock.UnscaledDelta / seconds);
 

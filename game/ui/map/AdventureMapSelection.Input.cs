@@ -4,11 +4,11 @@ public partial class AdventureMapSelection
     const float PushThreshold = 0.5f;       // share of the stick's full tilt that counts as a push
 
     // Overridden in content/menus/map/GardenMap.cs.
-    public float moveLevelStickTime = 0.5f; // five times the seconds between two moves while a stick is held, because each of the five `Input.Players` counts this down
+    public float moveLevelStickTime = 0.5f; // seconds until a held stick moves on. They pass five times as fast, because each of the five `Input.Players` counts them down
 
     [NotStored] public int eventSystemSubLevelSelected;
     bool isJoystickControllerConnected;
-    bool selectLevelMouseClick;             // the pointer that selected a place is still held down, and must not enter it
+    bool selectLevelMouseClick;             // on while the press that selected a place is still held: letting go must not open the place too
     float timeSinceMoveStick;
 
     static bool IsTouched => Input.Touches.Count > 0;
@@ -106,7 +106,7 @@ public partial class AdventureMapSelection
         else if (!IsTouched || Input.Touches[0].Phase is not (TouchPhase.Began or TouchPhase.Stationary)) SelectLevel(selected);
     }
 
-    // ---- called by the buttons of places and of the screen
+    // ---- called by the map's buttons
 
     public void OnLevelSelected(int index)
     {

@@ -72,7 +72,7 @@ public partial class AdventureMapSelection
     static bool IsFirstScrollFound(LevelInfos level) =>
         GlobalParam.CollectibleList.Is(out var finds) && Save.CollectibleSaveData.IsCollected(finds.GetCollectible(level.Name, 0, CollectibleData.CollectibleType.Scroll));
 
-    // The first place is always open. A level counts as done once the next one is open, or once players have won it.
+    // The first level is always open. A level counts as done once the next one is open, or once players have won it.
     void ShowLocks()
     {
         var first = allWorldInfos[0].allLevelsInfos[0];

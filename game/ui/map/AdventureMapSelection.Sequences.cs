@@ -8,7 +8,7 @@ public partial class AdventureMapSelection
     const int FramesBeforeExit = 15;
     const float BackgroundDistance = 10;
 
-    /// Whether the map has finished its show and players can choose.
+    /// Whether the map has finished opening, and players can choose a level now.
     public bool AcceptsInput => effectiveInitDone && !disableUpdate && !currentlyLoadingLevel;
 
     public IEnumerator<Wait> EffectiveInitMenu()
@@ -72,7 +72,7 @@ public partial class AdventureMapSelection
     {
         float fade = Tuning.loadingFadeTime;
         bool isHurried = false;
-        yield return Wait.NextFrame;            // the press that started this doesn't count
+        yield return Wait.NextFrame;            // or the press that started the fade would also shorten it
         for (float elapsed = 0; elapsed < fade * (isHurried ? 1 : fades); elapsed += Clock.UnscaledDelta)
         {
             yield return Wait.NextFrame;

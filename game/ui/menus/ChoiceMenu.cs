@@ -13,7 +13,7 @@ public abstract class ChoiceMenu : Behaviour
     public enum NavigationType { Horizontal = 0, Vertical = 1 }
 
     public NavigationType navigationType;
-    public float changeFieldCD = 0.15f;     // real seconds between two moves; passes five times as fast, because each of the five input players counts it down
+    public float changeFieldCD = 0.15f;     // five times the real seconds between two moves, because each of the five input players counts it down
 
     protected int currentIndex;
     float currentCD, timeBeforeFirstSelect;

@@ -7,7 +7,7 @@ public abstract partial class HeroPagesUI
 
     public SceneObject playerSelectionCursor;
     public SceneObject firstSkinUnlock;     // the note that explains the menu; it has a canvas group
-    public float swapCharacterSpeed = 0.5f; // seconds until a held stick moves again
+    public float swapCharacterSpeed = 0.5f; // seconds between two moves of the cursor while the stick is held
     public float selectionCoolDownTime = 1; // seconds after opening, or after the last choice, in which no hero can be chosen
 
     float canChangeCharacter, selectionCoolDownElapsedTime;

@@ -29,7 +29,7 @@ public abstract partial class HeroPagesUI : AdditionalMenuUI
     public Animator coinInfoAnimator;
     public string noCoinAnimatorParam = "NoKey";
     public SceneObject PlayerHelphSelect;   // says what the confirm button does, unless the buy button says it
-    public LocalizedText selectLabelLocalize;                   // the words of that hint
+    public LocalizedText selectLabelLocalize;                   // the words in `PlayerHelphSelect`
     [I2Term] public string selectLocaTerm = "";
     public SceneObject cancelButton;
     public SceneObject quitMenuButton;      // shown while players choose a hero

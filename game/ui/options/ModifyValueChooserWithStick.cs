@@ -1,11 +1,11 @@
-/// While a row is selected, pushing left and right steps its chooser.
+/// Lets players change the value of a selected row by pushing a stick to the left or right.
 public class ModifyValueChooserWithStick : Behaviour
 {
     const float Pushed = 0.85f;
 
     public delegate void NoParamDelegate();
 
-    public SceneObject toModifyHandler;     // carries the chooser
+    public SceneObject toModifyHandler;     // the object with the chooser that left and right change
     public Button buttonToCheck;
     public float coolDown = 0.15f;          // real seconds between two steps
     public NoParamDelegate OnValueChange;

@@ -49,7 +49,7 @@ public partial class PlayerUI
         GarbageCollector.Run();             // a good moment to free memory: nobody notices the delay
     }
 
-    /// Called when the system is about to suspend the game. The gauges stay in sight.
+    /// Opens the pause menu when the system is about to suspend the game. The heroes' panels stay on screen.
     public void PauseOnSuspendingEvent()
     {
         if (IsPauseRefused) return;

@@ -1,7 +1,7 @@
 /// A long wall with a page for each level. Pages of finished levels are open; the others have locks, and keys open them.
 public partial class ScrollViewerUI : AdditionalMenuUI
 {
-    const float FadeWaitFactor = 2;         // multiples of the loading fade, until the menu has gone
+    const float FadeWaitFactor = 2;         // how long the menu takes to close, as a multiple of `FadeTime`
 
     public enum MenuSource { MainMenu = 0, PauseMenu = 1, UnlockScroll = 2, FirstUnlock = 3, LevelSelector = 4 }
 

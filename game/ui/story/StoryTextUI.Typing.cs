@@ -2,7 +2,7 @@
 public partial class StoryTextUI
 {
     const int ShownLines = 3;
-    const int LettersBeforeScroll = 18;             // the text scrolls up this many letters before a new line begins, to make room for it
+    const int LettersBeforeScroll = 18;             // when this many letters are left before the next line begins, the text scrolls up to make room for that line
     const float ScrollTolerance = 0.05f;            // scrolling ends when this little is left, as a share of the way that the text can scroll
 
     public float typeDelaySpeed = 0.02f;            // seconds until the next letter appears
@@ -66,6 +66,6 @@ public partial class StoryTextUI
             if (needToScroll) (target, needToScroll) = (MathF.Max(0, target - realScrollLineIncrement), false);
             yield return Wait.NextFrame;
         }
-        textScrollRect.Vertical = target;           // otherwise half of the last line stays hidden
+        textScrollRect.Vertical = target;           // scrolls the last bit, or half of the last line would stay hidden
     }
 }

@@ -178,6 +178,6 @@ public partial class StoryTextUI : Behaviour
     {
         Hold(null);
         (soundTarget, dialogList) = (null, null);
-        if (needToUnpauseCutscene) StopDialog();                        // a cutscene that waits for its dialog ends early only if players skip the cutscene: then the dialog must end, too
+        if (needToUnpauseCutscene) StopDialog();                        // players have skipped the cutscene that was waiting for this dialog, so the dialog ends, too
     }
 }

@@ -9,7 +9,7 @@ public class CreditsMenuUI : AdditionalMenuUI
     static readonly Vector3 farAway = new(-100000, -100000, 0);
 
     [AudioEvent] public string openCreditSoundEvent = "Menu_Credits_Music_On", exitCreditSoundEvent = "Menu_Credits_Music_Off", exitCreditSoundEventEndGame = "_Evt_Mus_Elt_06";
-    public Animator animator;                   // plays the roll
+    public Animator animator;                   // moves the credits up the screen
     public float lerpSpeed = 1;
 
     float currentSpeed = 1, targetSpeed = 1;

@@ -1,4 +1,4 @@
-/// Shows returning players once what is new in the game, on a few pages over the title's menu.
+/// Shows what is new in the game, on a few pages over the title's menu. Players see it only once, when they come back after an update.
 public class NewContentUI : Behaviour
 {
     public class UpdateContent

@@ -1,4 +1,4 @@
-/// If the selection lands on this control while it can't be used, it moves on in the direction of the stick.
+/// Skips this control while it can't be used: the selection moves on in the direction of the stick.
 public class SkipNonInteractable : Widget
 {
     const float Pushed = 0.5f;

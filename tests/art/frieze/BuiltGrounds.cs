@@ -2,7 +2,7 @@ using Brondelix.Content;
 using Tavik.Visual;
 using static Brondelix.Content.SceneBuilding;
 
-/// Grounds that are built from a closed line in play.
+/// Grounds that are built from their outline while the game runs.
 public class BuiltGrounds : GameTest
 {
     static readonly (float x, float y)[] block = [(0, 0), (0, 10), (10, 10), (10, 0)];
@@ -168,7 +168,7 @@ public class BuiltGrounds : GameTest
         Assert.All(strips, strip => Assert.True(strip.Get<MeshRenderer>().SharedMesh.VertexCount > 0));
         var ledge = strips.Single(strip => strip.Get<PolyLine2D>().points.Exists(point => Same(point.localPosition, new(5, 1)))).Get<PolyLine2D>();
         Assert.Equal(5, ledge.points.Count);
-        Assert.Equal(15, ledge.points[3].localPosition.X);              // the band reaches past the inner corner, by half the length of its edge
+        Assert.Equal(15, ledge.points[3].localPosition.X);              // the ledge ends at 10, but its band goes on into the corner, by half the ledge's length
     }
 }
 

@@ -12,7 +12,7 @@ public class Outlines : GameTest
     [InlineData("0,1 1,1 1,0 0,0", "0 1 2 2 3 0")]                      // the same corners in reverse order: the triangles are the same, only their corners have other numbers
     [InlineData("0,0 4,0 4,4 2,2 0,4", "3 1 0 0 4 3 3 2 1")]            // a dent: triangles in which its tip lies are skipped
     [InlineData("0,0 1,0 2,0", "")]
-    [InlineData("0,0 2,2 2,0 0,2", "3 2 1")]                            // it crosses itself: only the first triangles
+    [InlineData("0,0 2,2 2,0 0,2", "3 2 1")]                            // the outline crosses itself, so a triangle is missing
     public void AnOutlineIsCutIntoTriangles(string outline, string triangles) =>
         Assert.Equal(triangles, string.Join(' ', new TavikTriangulator([.. Points(outline)]).Triangulate()));
 

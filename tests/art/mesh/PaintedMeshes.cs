@@ -18,7 +18,7 @@ public class PaintedMeshes : GameTest
     [Theory]
     [InlineData(5, 0, false, 1, 0.5f)]
     [InlineData(5, 0, true, 1, 0.5f)]
-    [InlineData(0, -20, false, 1, 0)]               // the nearest point of the line counts
+    [InlineData(0, -20, false, 1, 0)]               // beyond an end of the line, the colour of that end goes on
     [InlineData(0, 5, false, 2, 1.5f)]              // a stronger colour isn't cut off at 1
     public void AGradientRunsAlongItsLine(float x, float y, bool invert, float strength, float light)
     {

@@ -10,7 +10,7 @@ public class CodeFileTests
         var assembly = new PersistedAssemblyBuilder(new("creatures"), typeof(object).Assembly);
         var wasp = assembly.DefineDynamicModule("creatures").DefineType("Wasp", TypeAttributes.Public);
         wasp.DefineField(field, typeof(int), FieldAttributes.Public);
-        Says("Fight", cry);                         // first, so that another `cry` changes the number under which the file stores `greeting`: the checksum mustn't depend on that number
+        Says("Fight", cry);                         // comes first, because a longer `cry` then moves `greeting` to another place in the file: this mustn't change the checksum
         Says("Greet", greeting);
         wasp.CreateType();
         var file = new MemoryStream();

@@ -14,7 +14,7 @@ public class PackTests : ContentTest
 
     public class Step { public Component who; }
 
-    /// Notes down where it stands while the content is built.
+    /// Notes down, while the content is built, which scene it is in and whether it is active.
     public class Placed : Behaviour, IStoreHooks
     {
         public string seen;

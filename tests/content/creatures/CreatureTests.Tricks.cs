@@ -1,6 +1,6 @@
 using Brondelix.Content;
 
-// Creatures with tricks of their own, and the pens that try one trick each.
+// Creatures with tricks of their own. Some pens of the showground have a creature that was made only to try out one trick.
 public partial class CreatureTests
 {
     static List<SceneObject> Foes => EnemiesManager.singleton.GetAllEnemies(true);

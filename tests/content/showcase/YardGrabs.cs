@@ -1,4 +1,4 @@
-/// The yard's stations for grabs, played by fully drawn heroes: hands, loads and ledges must meet.
+/// The yard's stations for grabs, played by fully drawn heroes: their hands must touch the things they carry and the ledges they climb.
 public class YardGrabs : GameTest
 {
     readonly Custom2DController hero;

@@ -36,7 +36,7 @@ public abstract class YardWalk : PlayTest
         GameLoop.RunFor(0.2);
     }
 
-    /// Returns the first such component to the right of the station's sign.
+    /// Returns the first component of this type to the right of the station's sign. With `name`, its object must have this name.
     protected T Next<T>(string name = null) where T : Component => Scenes.FindAll<T>(inactiveToo: true)
         .Where(each => each.Transform.Position.X > station.X && (name == null || each.Name == name) && each.Object != Hero.Object).MinBy(each => each.Transform.Position.X);
 

@@ -14,7 +14,7 @@ public static class Walker
         return walker;
     }
 
-    // A jump rises nearly two heroes high in 0.4 s and lasts 0.9 s if the button is held; half of that if it is tapped.
+    // If the button is held, a jump lasts 0.9 s and rises nearly two heroes high. If it is only tapped, the jump is about half as long and half as high.
     static void Tune(Custom2DController c)
     {
         c.isPlayer = true;

@@ -45,8 +45,8 @@ public class BarefootTests : BossTest
         Assert.True(Fight.IsWon);
     }
 
-    /// Players may miss the hint the first time, so it comes back.
-    /// The foot sometimes gets stuck even if the player never steps aside, and then a sign marks it.
+    /// Players may miss the hint about the stuck foot the first time, so the hint comes back.
+    /// Whenever the foot is stuck, a sign marks it too.
     [Fact]
     public void HammeringAtTheBodyBringsTheHintBack()
     {
@@ -140,7 +140,7 @@ public class BarefootTests : BossTest
         catch (TimeoutException) { }
         Assert.True(fight.IsWon);
 
-        // When he loses a third of his life, he loses hardly anything of the next third.
+        // A blow that ends one third of the boss's life takes hardly anything from the next third.
         void SeeThirds()
         {
             if (fight.CurrentStep != step) (step, since) = (fight.CurrentStep, Clock.Now);

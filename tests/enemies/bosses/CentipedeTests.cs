@@ -1,4 +1,4 @@
-/// The Hedge Centipede, fought by players who watch and by players who don't.
+/// Fights against the Hedge Centipede. Players who watch what he does win; players who only hammer on the buttons lose.
 public class CentipedeTests : BossTest
 {
     protected override string Arena => "Hedge";

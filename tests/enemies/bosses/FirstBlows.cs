@@ -1,6 +1,6 @@
 using static Thumbs;
 
-/// Players who meet a boss for the first time can read his name.
+/// A boss hurts nobody while his name is on screen, not even players who strike him first. That gives them time to read it.
 public class FirstBlows : BossTest
 {
     string arena;

@@ -71,7 +71,7 @@ public sealed class Gardener(Bot bot, float middle = 150)
 
     bool Wave() => Scenes.FindAll<RunsAlongGround>().Any(wave => wave.Get<SpriteRenderer>().Enabled && PlaceOf(wave).X - bot.Place.X is var way && way * wave.Get<RigidBody>().Velocity.X < 0 && MathF.Abs(way) < 4 + Ahead * wave.speed);
 
-    /// The other way to play: run at whoever is nearest, and hammer.
+    /// The player ignores what the boss does: he runs to its head or tail, and strikes again and again.
     public Steps Hammer(Func<bool> isOver)
     {
         while (!isOver())

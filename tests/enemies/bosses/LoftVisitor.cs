@@ -4,7 +4,7 @@ using static Thumbs;
 /// A player in Long Fingers' loft. He steps aside while the tongs aim, strikes them while they are stuck, and sends pots at the boss's feet.
 public sealed class LoftVisitor(Bot bot, BossFight fight, float middle = 150)
 {
-    const float Room = 20, Near = 5, Under = 6, Low = 24;       // units: from the middle to where he dodges; reach of his blow; sideways from a perch to its pot; height of the highest perch in reach
+    const float Room = 20, Near = 5, Under = 6, Low = 24;       // units: how far from `middle` he dodges; how far he strikes; how far a pot may be from its perch; how high a perch he can reach
 
     static readonly string[] signs = ["BeforeAttack", "GrabPlayer_BeforeAtttack", "StepChange", "MegaAttack"], stuck = ["AfterAttack_Idle", "MegaStuck", "GrabPlayer_Idle"];
 

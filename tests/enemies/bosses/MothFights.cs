@@ -103,7 +103,7 @@ public class MothFights : WatchedFights
             wasShown = points.IsShown;
         });
         Assert.True(he.HealthManager.CurrentLife < life - 5, $"He has {he.HealthManager.CurrentLife} of {life}");
-        Assert.Equal(1, shown);                                  // not again after each blow
+        Assert.Equal(1, shown);                                  // the sign over his weak spot appears once, not again after each blow
     }
 
     [Fact]

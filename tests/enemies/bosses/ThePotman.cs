@@ -115,7 +115,7 @@ public class ThePotman : BossTest
     {
         Enter(Begin(step: 2));
         GameLoop.RunFor(4, Frame);
-        var stamp = Scenes.Active.Roots.Single(each => each.Name == "Stamp");          // it marks him as a friend
+        var stamp = Scenes.Active.Roots.Single(each => each.Name == "Stamp");          // shown at the end of the farewell: it marks the Potman as a friend
         PlayerNetSpawner.SpawnedPlayers[0].SetPosition(new(MiddleOfArena - 20, 1, 0));
         Fight.Boss.HealthManager.SetLifeTo(0);
         Assert.True(GameLoop.RunUntil(() => stamp.Active, 20, Frame));

@@ -11,7 +11,7 @@ public abstract class WatchedFights : BossTest
     protected abstract float Reach { get; }     // units from the boss at which a blow lands
 
     protected virtual int MostLosses => 0;      // heroes that a watchful player may lose
-    protected virtual int LeastBeatings => 4;   // heroes that a hammering player loses at least
+    protected virtual int LeastBeatings => 4;   // least number of heroes lost by a player who just runs up and strikes
 
     /// Steps that a watchful player takes now.
     protected abstract Steps Choose(Bot bot);

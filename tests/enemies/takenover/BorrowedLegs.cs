@@ -131,7 +131,7 @@ public class BorrowedLegs : TakeOverTest
         Assert.Equal(-side, beast.GetSpriteDirection());
     }
 
-    /// There may be a pit below.
+    /// A rider who is thrown off in mid-leap could fall into a pit.
     [Fact]
     public void NobodyIsThrownOffInMidLeap()
     {
@@ -158,7 +158,7 @@ public class BorrowedLegs : TakeOverTest
         Wait(8);
         Assert.False(HomeOf(beast).IsWornOut || PlayerUI.Current.IsShowingHint(Hints.Saddle));
         beast.SetPosition(new(0, Floor + 0.2f, 0));
-        new SceneObject("Beam").At(0, Floor).Stings(new(4, 4), new(0, 2), damage: 0, force: default);       // a beam hurts riders too, so it doesn't count as thorns: the beast tires as usual
+        new SceneObject("Beam").At(0, Floor).Stings(new(4, 4), new(0, 2), damage: 0, force: default);       // a beam isn't thorns: above a beam, the beast tires as usual
         Wait(1);
         Assert.True(PlayerUI.Current.IsShowingHint(Hints.Saddle));
         Wait(3.5f);

@@ -63,7 +63,7 @@ public class FourRiders(ITestOutputHelper output) : TakeOverTest
         foreach (var button in buttons) pad.Release(button);
         if (dice.Chance(0.6f)) pad.Press(buttons[dice.Int(0, buttons.Length)]);
         if (dice.Chance(0.1f)) pad.Set(LeftStickX, dice.Int(-1, 2));
-        // nobody runs away from the hounds, or into the fire
+        // turns back anybody who runs too far away from the hounds, or into the fire
         if (character != null && character.GetPosition().X is < -90 or > 30) pad.Set(LeftStickX, character.GetPosition().X > 0 ? -1 : 1);
     }
 

@@ -1,4 +1,4 @@
-/// A wide meadow of the roster's yard, players with pads, and hounds that heroes can take over.
+/// Base of tests in which heroes take over hounds. The scene is "Roster", and each player has a pad.
 public abstract class TakeOverTest : RosterTest
 {
     const PadElement Grab = PadElement.East;

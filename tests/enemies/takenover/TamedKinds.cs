@@ -106,7 +106,7 @@ public class TamedKinds : TakeOverTest
     public void AFlyerCarriesItsHeroForAsLongAsHeLikes()
     {
         var flyer = Mount(0, Beaten(-20, Kind("wingedbeetle")));
-        PressGrab(0);                                           // one press too many
+        PressGrab(0);                                           // a press right after getting on must not make the hero get off
         Assert.Same(flyer, BeastOf(0));
         Assert.True(flyer.IsIn(StateNames.NormalMovement));
         pads[0].Set(PadElement.LeftStickY, 1);

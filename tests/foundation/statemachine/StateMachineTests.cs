@@ -97,7 +97,7 @@ public class StateMachineTests : GameTest
     [Theory]
     [InlineData("Attack", "Base/Attack", "Attack got 7 -Move Attack got 7 +Attack")]            // a sibling
     [InlineData("Move", "Base/Move", "Move got 7 -Move +Move")]                                 // itself
-    [InlineData("Base", "Base", "Move got 7 Base got 7 -Move Base got 7 +Base")]                // its parent, which isn't left
+    [InlineData("Base", "Base", "Move got 7 Base got 7 -Move Base got 7 +Base")]                // its parent, which is entered again without an exit
     [InlineData("Charge", "Base/Attack/Charge", "Charge got 7 -Move Charge got 7 Attack got 7 +Charge +Attack")]
     [InlineData("Nothing", "Base/Move", "")]
     public void Finds_the_nearest_state_with_the_tag(string tag, string path, string notes)

@@ -198,7 +198,7 @@ public class GroundAlongCurves : ContentTest
         var band = ground.Transform.Find("continuousGround").Get<MeshRenderer>().SharedMesh;
         Assert.Equal([-3.6f, -2.267f, -0.933f, 0.404f], band.Vertices.ToArray().Where(vertex => vertex.X == 10).Select(vertex => MathF.Round(vertex.Y, 3)).Distinct());
         Assert.All(band.Vertices.ToArray(), vertex => Assert.Equal(0, vertex.Z));
-        Assert.All(band.Uv.ToArray(), place => Assert.True(place.Y > 0.666f));          // ground, and no wall or underside
+        Assert.All(band.Uv.ToArray(), place => Assert.True(place.Y > 0.666f));          // the texture's upper third, which shows the ground's top, not a wall or an underside
         var fill = ground.Transform.Find("groundMesh");
         Assert.Equal(0, fill.Position.Z + fill.Get<MeshRenderer>().SharedMesh.Vertices[0].Z);
     }

@@ -1,7 +1,7 @@
 /// Where the arrow points after a fight, once the way is open again.
 public class WayOnTests
 {
-    // The path runs out along the ground, and back on the storey above.
+    // The path leads to the right along the ground, and back to the left one storey higher.
     static readonly Vector2[] path = [new(0, 0), new(400, 0), new(400, 20), new(400, 40), new(400, 60), new(0, 60), new(0, 120)];
 
     [Theory, InlineData(60, 0, 1), InlineData(392, 0, 0), InlineData(385, 25, 0), InlineData(340, 58, -1), InlineData(10, 60, 0)]

@@ -160,7 +160,7 @@ public sealed class Bot(int player, Thumbs thumbs)
         }
     }
 
-    /// Takes a step of the way, but ends it early once the hero is past `end`: the camera may have pulled him along after a friend.
+    /// Plays `step`, a part of the bot's way, but stops once the hero is past `end`: the camera may have pulled him along after a friend.
     public Steps UpTo(float end, Steps step)
     {
         foreach (var held in step)

@@ -20,8 +20,8 @@ public sealed class Child(Bot bot, int seed)
     /// Whether she is shut in by a fight. Always false in levels where the heroes' lights can shoot: the steps of her way there already contain the fighting.
     public bool IsShutIn => Scenes.FindFirst<KeepHeroesInside>() != null && Scenes.FindFirst<BossFight>() is not { IsWon: true } && bot.Hero is not PlayerControllerCustom { underworldSoul: not null };
 
-    /// Goes the whole way that `route` makes. After a fight she does its current step again. When the level has begun again at a lantern, or she has lost her way,
-    /// she goes on with the step that began nearest.
+    /// Goes the whole way that `route` returns, step by step. After a fight, she repeats the step that the fight broke off.
+    /// After a new start at a lantern, or when she has lost her way, she goes on with the step that began at the place nearest to her.
     public Steps Through(Func<Steps[]> route)
     {
         Steps[] Way() => new Beginner(bot, seed).AddHesitation(route());

@@ -41,7 +41,7 @@ public sealed partial class Duelist(Bot bot)
         _ => MathF.Abs(To(foe)) > Near ? [Buttons.None] : Strike(Toward(To(foe))),
     };
 
-    // With its back to a wall, the bot waits until the foe comes, and jumps over it.
+    // Keeps its distance until the foe charges. Then the bot jumps over the foe.
     Steps Dodge(CustomBehavior foe)
     {
         float way = To(foe), speed = foe.RigidB2D.Velocity.X;

@@ -19,7 +19,7 @@ public sealed class Newcomer(Bot bot, int seed)
     Buttons Ahead => progress.WayOn.X < 0 ? Buttons.Left : Buttons.Right;
     Buttons Back => Ahead ^ (Buttons.Left | Buttons.Right);
 
-    /// Plays on until the hero has passed that x.
+    /// Plays on until the hero's x has reached `goal`.
     public Steps Explore(float goal)
     {
         while (bot.Place.X < goal)

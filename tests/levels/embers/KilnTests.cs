@@ -105,7 +105,7 @@ public class KilnTests : GameTest
         Assert.Equal(114, PlaceOf(company.Body).X, 3f);
     }
 
-    /// Nobody has shut the first window yet. On a wide screen, the HUD would hide the Potman's words if they stood any higher.
+    /// The Potman stops at an open window and says that it must be shut first. On a wide screen, the HUD would hide his words if they stood any higher.
     [Fact]
     public void ThePotmanStopsAtTheFirstWindowAndSaysWhyBelowThePanels()
     {
@@ -141,7 +141,7 @@ public class KilnTests : GameTest
         Play(60, [KilnWay.Flee(bot, 700)]);
     }
 
-    /// The camera waits for the beaten hero, and the computer's friends come to the light.
+    /// The camera waits for the beaten hero, and friends played by the computer come to his light.
     [Fact]
     public void AHeroRevivedByComputerFriendsRunsOn()
     {

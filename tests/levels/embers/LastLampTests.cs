@@ -18,7 +18,7 @@ public class LastLampTests(ITestOutputHelper output) : GameTest
 
     static int Keys => SaveManager.GetSavedData().savedGameValues.keyCount;
 
-    /// One key is for running through the light without a stop, one lies over the cellar, and the prompter gives one for three knocks.
+    /// One key is for passing the hot beams untouched, one hangs in the air, and one is in a box that only Pellwin can break.
     [Fact]
     public void PellwinAloneFindsTheKeysUnderTheStage()
     {

@@ -21,7 +21,7 @@ public class BenchTests(ITestOutputHelper output) : GameTest
         Assert.InRange(bot.Place.Y, floor - 1, floor + 20);                // a beaten hero comes back on the same storey
     }
 
-    /// Small children play by running at foes and hammering.
+    /// Small children play by running at foes and hammering the attack button.
     [Theory, InlineData(160, 60, 126), InlineData(298, 0, 342)]
     public void On_easy_hammering_wins_each_fight(float x, float floor, float middle)
     {

@@ -1,4 +1,4 @@
-/// The potting bench in the real game: all ride, and all get out.
+/// The potting bench in the real game: one player gets through in spite of his friends, and his finds are still there the next day.
 public class BenchWithFriends() : LevelVisit("Bench-1")
 {
     [Fact]

@@ -17,7 +17,7 @@ public class BoughTests : GameTest
         Play(60, BoughWay.FromEndToEnd(bot));
     }
 
-    /// Holds right, and jumps twice every 1.6 seconds: boughs that a hero only runs over open nothing.
+    /// Holds right, and jumps twice every 1.6 seconds. This opens no bud: for that, a hero must weigh down the left end of a bough.
     [Theory, InlineData(null, 410), InlineData(476f, 648)]
     public void Nobody_gets_past_a_bud_by_running_blindly(float? from, float bud)
     {

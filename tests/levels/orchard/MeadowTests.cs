@@ -83,7 +83,7 @@ public partial class MeadowTests(ITestOutputHelper output) : GameTest
         Assert.True(GameLoop.RunUntil(() => wall.wasDestroyed, 15, Frame));
     }
 
-    // One player stands before the wall, the others where a charger would rather run at them.
+    // A charger must run into the wall to break it. One player stands in front of the wall. The others may draw the charger away from it.
     [Theory, InlineData(678, 641, 642, 643), InlineData(672, 659, 648, 663), InlineData(670)]
     public void A_wall_falls_wherever_people_stand(params int[] places)
     {

@@ -169,7 +169,7 @@ public partial class OrchardTests(ITestOutputHelper output) : GameTest
         Assert.Equal((dashes, holdsABlow), (GlobalAbilitySet.IsAbilityAvailable(AbilityType.Dash), GlobalAbilitySet.IsAbilityAvailable(AbilityType.SpecialAttack)));
     }
 
-    /// Heroes leave the hollow to the right, and the gap and the valley on both sides.
+    /// Heroes climb out of the hollow to the right. They climb out of the gap and the valley to either side.
     [Theory]
     [InlineData(67, -5, 76, KeyCode.D)]
     [InlineData(146, -4, 168, KeyCode.D)]

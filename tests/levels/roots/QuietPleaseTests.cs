@@ -44,7 +44,7 @@ public class QuietPleaseTests : GameTest
         ], 9);
     }
 
-    /// The hero flies back, away from where the camera looked ahead, and has to run again after landing.
+    /// The camera looks ahead to the right when the Digger suddenly throws the hero back to the left.
     [Fact]
     public void AHeroThrownBackByTheDiggerStaysOnScreen()
     {

@@ -131,7 +131,7 @@ public class SupperTests : GameTest
     [Fact]
     public void No_hint_asks_for_the_bell_while_foes_lie_on_their_backs()
     {
-        const float remembered = 25;                // seconds after which the level forgets a ring
+        const float remembered = 25;                // seconds after the bell was rung until the hint may come again
         bool wasTold = false;
         Begin(new(72, 48));
         Bot.Play([bot], _ => [Until(() => EnemiesManager.MyInstance.GetAllEnemies(false).Count(each => PlaceOf(each.Transform).Y > 40) > 3), SupperWay.Ring(bot, 72)], 30);

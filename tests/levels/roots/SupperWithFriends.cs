@@ -1,4 +1,4 @@
-/// The upside-down level in the real game: by one player, whose finds are still there the next day, and by four who all fall at once.
+/// Plays the upside-down level in the real game: once with four players, and once with one player, whose finds must still be in the save the next day.
 public class SupperWithFriends() : LevelVisit("Supper")
 {
     [Fact]

@@ -74,7 +74,7 @@ public class EndingALevel : LevelEndTest
         SetStatistics(0, deaths: 9);
         SetStatistics(1);
         var screen = End();
-        Assert.Equal("Next rank: Lives lost -4", screen.nextRankText.text);       // the players share lost lives, rounded down: nine count as four each; five count as two, which is enough
+        Assert.Equal("Next rank: Lives lost -4", screen.nextRankText.text);       // shared by two players and rounded down, 9 lost lives are 4 each; 5 are 2 each, which is enough for the next rank
         var line = screen.playerStat[1].playerStatCmpt;
         Assert.Equal((screen.rankImage[0], "+13", false), (line.nextRankImage.sprite, line.coinsToNextRank.text, line.killsToNextRank.Object.ActiveInHierarchy));
     }

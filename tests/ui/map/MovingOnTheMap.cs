@@ -111,7 +111,7 @@ public class MovingOnTheMap : MapTest
     {
         Open();
         GameLoop.RunFor(10);
-        Assert.Equal(0, Enumerable.Range(0, 12).Min(_ => Allocated.By(() => GameLoop.RunFor(1))));          // the best second counts, because in some others the title still loads things
+        Assert.Equal(0, Enumerable.Range(0, 12).Min(_ => Allocated.By(() => GameLoop.RunFor(1))));          // one second without allocations is enough: in others, the game may still load things
     }
 
     static void Click(SceneObject place)

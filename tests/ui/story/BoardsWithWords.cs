@@ -44,7 +44,7 @@ public class BoardsWithWords : StoryTest
     static bool EndsWithLoneWord(TextLayout layout)
     {
         var last = layout.Lines[^1];
-        if (layout.Lines.Length < 2 || layout.Letters[last.FirstLetter - 1].Code == '\n') return false; // broken on purpose
+        if (layout.Lines.Length < 2 || layout.Letters[last.FirstLetter - 1].Code == '\n') return false; // the text itself has a line break there
         foreach (var letter in layout.Letters.Slice(last.FirstLetter, last.Count))
             if (letter.Code == ' ') return false;
         return last.Width < Lone * layout.Extent.X;

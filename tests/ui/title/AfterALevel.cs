@@ -1,4 +1,4 @@
-/// After the results, the map shows what has opened. Players who leave earlier find it open all the same.
+/// After a level's results, the map opens the next level. That level is also open if players quit the game at the results.
 public class AfterALevel : LevelEndTest
 {
     public AfterALevel()

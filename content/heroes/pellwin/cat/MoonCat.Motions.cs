@@ -4,7 +4,7 @@ public sealed partial class MoonCat
 {
     const string Claws = "paw-claws";
     // `GallopTime`: seconds of one bound. `PlantedShare`: share of a bound for which a paw is on the ground.
-    // `Half`: half the way that the cat covers while this paw is on the ground, in drawing units.
+    // `Half`: half the way that the cat covers while a paw is on the ground, in drawing units.
     const float GallopTime = 0.36f, PlantedShare = 0.4f, Half = 170;
 
     static Pose Stand => new() { Lean = -5, Nod = 0, Tail = -6 };

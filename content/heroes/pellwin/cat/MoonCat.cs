@@ -4,7 +4,7 @@ namespace Brondelix.Content.Puppets;
 /// In its poses, the arms are the front paws, with the values of feet: how far ahead, how high and how tilted.
 public sealed partial class MoonCat : HeroForm
 {
-    static readonly Vector2 middle = new(202, 87);              // the trunk's middle, in its drawing
+    static readonly Vector2 middle = new(202, 87);              // middle of the torso, in drawing units
     static readonly Fabric loden = new(Stiffness: 14, Weight: 0.3f, Air: 6, Flutter: 60), moss = new(Stiffness: 24, Weight: 0.2f, Air: 3, Flutter: 40);
 
     const float HeadScale = 1.12f;

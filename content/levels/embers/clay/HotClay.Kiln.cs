@@ -19,7 +19,8 @@ public sealed partial class HotClay
         pips.Arc(2, (702, 75), (706, 77)).Large(733, 84).Web(722, 73);
     }
 
-    // Each stone leads to the next ledge. The clay starts to rise once a hero has reached the first ledge.
+    // Beside each ledge, heroes cool a column of clay until it is stone, and climb on it to the next ledge.
+    // The clay at the bottom starts to rise once a hero has reached the first ledge.
     void UpTheKiln()
     {
         const float half = 15, first = 81, storey = 28;

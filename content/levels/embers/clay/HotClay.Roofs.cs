@@ -60,7 +60,7 @@ public sealed partial class HotClay
         var dew = Put(Hoards.Dewdrop(Pickups.Key(3)), gong, RoofHeight + 16).Get<ClipActivable>();
         ToggleActivable lies = Place("The pole lies").Add<ToggleActivable>(), struck = Place("The gong is struck").Add<ToggleActivable>();
         When(falls).Then(lies, stays: true);
-        When(lies.IsOn(), AnybodyIn(Zone("On the pole", 912, RoofHeight + 1, 30, 2))).Then(struck, stays: true);   // waits for a hero on the pole: from the can, players don't see the gong
+        When(lies.IsOn(), AnybodyIn(Zone("On the pole", 912, RoofHeight + 1, 30, 2))).Then(struck, stays: true);   // the gong rings once a hero is on the pole: before that, players don't see it
         When(struck.IsOn()).Then(rings, stays: true).Then(dew, after: 0.4f, stays: true);
         pips.Large(894, RoofHeight + 17).Large(903, RoofHeight + 15).Large(912, RoofHeight + 12).Large(920, RoofHeight + 8);
         Put(Pickups.Playbill(0), 932, RoofHeight + 4);

@@ -1,9 +1,10 @@
 namespace Brondelix.Content;
 
-// From the drying yard over the tiles to the shutter; and the room above.
+// The drying yard, the falling tiles behind it and the shutter at their end; also the eggshell room above the tiles.
 public sealed partial class HotClay
 {
-    // A restless column comes down into the fight. Blown cold, it stops the burning glass's beam, and heroes can climb over its pipe.
+    // A column of hot clay comes down into the fight again and again. Cold air turns the column to stone: then it stops the burning glass's beam,
+    // and heroes get past it by climbing over its pipe.
     void DryingYard()
     {
         const float pipe = 422, mouth = 87;

@@ -84,7 +84,7 @@ public sealed partial class KilnRoad
         Put(Pickups.Playbill(1), -14, 53).BehindLeaves();
     }
 
-    // The screen trembles with a hundred feet.
+    // The Centipede's steps make the camera tremble.
     static BrownianMotion CentipedeShake() => Place("His steps").Add<BrownianMotion>(b =>
     {
         (b.move._positionAmplitude, b.move._positionFrequency, b.move._positionScale) = (0.5f, 7, new(0.3f, 1, 0));

@@ -2,7 +2,7 @@ using Brondelix.Content.Puppets;
 
 namespace Brondelix.Content;
 
-// The folk who live along the road, and what they have to say to a pot that walks.
+// The folk who live along the road, and what they say when the heroes come by with the big Potman.
 public sealed partial class KilnRoad
 {
     const float TableTop = 5.4f;

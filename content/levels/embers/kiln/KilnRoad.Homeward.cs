@@ -73,7 +73,7 @@ public sealed partial class KilnRoad
         var turned = new List<SwitchCondition>();
         foreach (float x in new[] { 140f, 100 })
         {
-            var wheel = Put(Kilns.HandWheel(), x - 6.5f);       // on the far side: where the Potman stops, he hides everything behind him
+            var wheel = Put(Kilns.HandWheel(), x - 6.5f);       // on the far side of the window: on the near side, the Potman stops and would hide the wheel
             var window = Put(Kilns.Window(), x, 4);
             var isShut = TimerAfter(wheel.Get<CollisionSwitchCondition>(), shut).IsOn();
             When(isShut).Then(window.Get<ClipActivable>()).Then(wheel.Get<ClipActivable>())

@@ -3,7 +3,7 @@ using static SpecialRules;
 
 namespace Brondelix.Content;
 
-// To the left along the road, until the Potman's shoulders are too broad for it.
+// The road from the sleeping Potman to the second kiln.
 public sealed partial class KilnRoad
 {
     const float PotmanX = 650;                  // x where the Potman lies
@@ -84,7 +84,7 @@ public sealed partial class KilnRoad
         var isOpen = Place("Opens").Add<ToggleActivable>();
         WhenAny(door.Get<MightyBlowSwitchCondition>(), Reached(OnRoad("Behind the door", x - 50, 60))).Then(isOpen, stays: true);
         var way = new DoorApproach(from: x + 32, x, 0, isOpen.IsOn(), RoadHeight).ShowsHint(Hints.Fist, CustomControllerType.Controlled);
-        if (x == SecondKilnX) way.ShowsHint(Hints.Carries, CustomControllerType.Player, stays: 3); // at the first door, players still have to wake the Potman
+        if (x == SecondKilnX) way.ShowsHint(Hints.Carries, CustomControllerType.Player, stays: 3); // not yet at the first door, where players still have to wake the Potman
         if (x == ThirdKilnX)
         {
             way.ShowsHint(Hints.Fetch, CustomControllerType.Player, stays: 3);                  // the Potman is still stuck in the draught

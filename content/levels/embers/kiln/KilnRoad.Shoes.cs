@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-// The Centipede catches up, and gets shoes.
+// The fight against the Centipede on the last roof. When he is beaten, he puts on shoes.
 public sealed partial class KilnRoad
 {
     const float LastRoofX = 878;

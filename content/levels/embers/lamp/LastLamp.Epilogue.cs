@@ -15,7 +15,7 @@ public sealed partial class LastLamp
         return story.Trigger(there: 0, back: 0).Tuned(t => t.cutTransitionsIn = t.cutTransitionsOut = true);
     }
 
-    // A plane in front of a painted picture, shown from one time to another.
+    // A plane in front of a painted picture. It appears at the time `from` and disappears at the time `until`, in seconds.
     static Plane Stand(Storyboard story, Vector2 picture, string name, float depth, float from, float until, string world = "orchard")
     {
         var plane = new Plane(name, -depth, world: world);

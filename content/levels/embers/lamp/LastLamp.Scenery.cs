@@ -157,7 +157,7 @@ public sealed partial class LastLamp
             ColorSheet(walls, "#2c2458", x - 2, from, x + 2, to);
         ColorSheet(walls, "#2c2458", 429, -1, 433, GridironY - 6);
         ColorSheet(walls, "#2c2458", HouseEnd - 1, GridironY, HouseEnd + 8, WallTop);
-        ColorSheet(walls, "#2c2458", 397, StageY, 399, GridironY - BoardThickness); // beyond the part of the curtain that is seen while the Moth plays
+        ColorSheet(walls, "#2c2458", 397, StageY, 399, GridironY - BoardThickness); // this wall stands so far to the right that it hides none of the stage curtain during the fight with the Moth
         ColorSheet(walls, "#3a2c60", 262, StageY - 4, 398, StageY - 1);
 
         var outside = new Plane("End of the house", -0.4f, true, "embers");           // hides the boards, which go on behind it
@@ -289,12 +289,13 @@ public sealed partial class LastLamp
         PacingStageHand(hands, "Snail", 386, 397, 0, 1, seconds: 8);
         PacingStageHand(hands, "Beetle", 280, 322, GridironY, 0.9f, seconds: 6, ("bucket", 3.4f, 1.2f, 0.7f, 0));
         PacingStageHand(hands, "Wasp", 140, 157, 34, 0.9f, seconds: 3, ("usher-lamp", 1.8f, 1.6f, 0.4f, 0)); // the wasp shows people to their seats
-        hands.PutCharacter("Thistle", "Idle", X(258), Y(0), 1, flip: true);    // a beam has cut off the thistle's shadow, and it sews it on again
+        hands.PutCharacter("Thistle", "Idle", X(258), Y(0), 1, flip: true);    // a beam has cut off the thistle's shadow, and the thistle sews the shadow on again
         hands.Put("sewn-shadow", X(249), Y(0.3f), 0.5f);
         hands.Put("needle", X(255), Y(1.4f), 0.4f).With<Sway>(s => (s.degrees, s.seconds, s.bobHeight) = (24, 0.9f, 0.8f));
     }
 
-    // A worker who goes to and fro with loads. Each load has a drawing, units ahead of the worker and above the ground, a size and an angle.
+    // A worker who goes to and fro with loads. `art` is the drawing of a load. `ahead` and `up` are its place:
+    // units ahead of the worker, and units above the ground.
     static void PacingStageHand(Plane hands, string who, float from, float to, float y, float size, float seconds,
         params (string art, float ahead, float up, float size, float angle)[] loads)
     {

@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-// All the friends that heroes have made on the way wait beside the stage, each with a word.
+// All the friends that heroes have made on the way wait beside the stage. Each says something to heroes who come near.
 public sealed partial class LastLamp
 {
     void Wing()

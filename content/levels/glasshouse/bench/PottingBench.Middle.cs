@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-// The middle storey, to the left: one lever turns round all the belts there.
+// The middle storey, to the left: one lever reverses all the belts there.
 public sealed partial class PottingBench
 {
     ToggleActivable directionToggle;                // on while all belts of this storey run to the left

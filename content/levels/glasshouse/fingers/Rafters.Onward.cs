@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-// From the ridge down to the den of Long Fingers: a wet awning, and pots that want to be aimed.
+// From the ridge down to the den of Long Fingers: a wet awning, and pots that players aim at a gong.
 public sealed partial class Rafters
 {
     void OnTheRidge()

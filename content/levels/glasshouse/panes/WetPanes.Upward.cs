@@ -93,7 +93,7 @@ public sealed partial class WetPanes
     void Baskets()
     {
         const float high = 92, pit = 70;
-        foreach (float x in new[] { 201f, 224.5f, 249.5f, 275 })        // the last draught holds heroes up until a can comes
+        foreach (float x in new[] { 201f, 224.5f, 249.5f, 275 })        // the last draught keeps heroes in the air until a can of the wheel comes
         {
             Draughts.Blow(x, 93, new(10, 34), new(0, 1));
             At("Fan", x, 76, 0.4f).Turned(180).Drawn("panes/ceiling-fan");
@@ -183,7 +183,7 @@ public sealed partial class WetPanes
         return bather;
     }
 
-    // A draught blows down before the wall. Once struck, the crank turns it upward for five seconds.
+    // In front of the wall, the wind blows downwards. When heroes strike the crank, the wind blows upwards for five seconds.
     void TheCrank()
     {
         const float floor = 128, top = 172;
@@ -229,7 +229,7 @@ public sealed partial class WetPanes
         .Child("Halo", o => o.At(0, 3.75f, 0.42f).Drawn("finds/lantern-halo").With<ClipPlayer>(p => p.clip = DarkLantern.Breathing))
         .Child("Foot", o => o.At(0, -0.1f, 0.4f).Drawn("panes/crank")).Child("Wheel", o => o.At(0, 3.75f, 0.38f).Drawn("panes/crank-wheel"));
 
-    /// A creature that comes out of the sky when a hero passes the x of its `watch`.
+    /// A creature that comes out of the sky to `x` and `y` once a hero gets to `watch`, which is an x, too.
     static EnemySpawnerActivable Flyer(string creature, float x, float y, float watch) => Fight.Spawner((x + 10, y + 34), (x, y), _ => [creature])
         .Tuned(spawner => When(Reached(Zone("Watch", watch, y, 8, 120))).Then(spawner));
 }

@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-// Scenery: a wall of letters that wait, some for long, and a bench in the sun.
+// Scenery: a post office whose wall is full of letters, and a bench in the sun.
 public sealed partial class PostTower
 {
     const string ArtWorld = "glasshouse";
@@ -40,7 +40,7 @@ public sealed partial class PostTower
         }
     }
 
-    // The post office: a counter, a sign and letters. There are no clerks.
+    // The clerks' office: a counter, a sign and letters, but no clerks.
     static void Clerks()
     {
         var office = new Plane("Office", 2, true, ArtWorld);

@@ -160,7 +160,7 @@ public sealed partial class CrookedBough
         Bough(jade, x + 6, MossY + 23, 9);
     }
 
-    // The bell rings as heroes run by, and all pupils stand up. Foes that slid off the boughs go to school here too.
+    // A school for baby wasps. When heroes run by, the bell rings and all pupils stand up.
     void School()
     {
         const float first = 441, apart = 8;

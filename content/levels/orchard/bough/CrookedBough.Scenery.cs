@@ -31,7 +31,7 @@ public sealed partial class CrookedBough
         Towers();
     }
 
-    // Nearer clouds that tower out of the sea, each with its own edge of light.
+    // Tall clouds that rise out of the sea of clouds, with an edge of light, and lower clouds in front of them.
     static void Towers()
     {
         Plane high = new("Towers of cloud", 330, world: "bough"), low = new("Low clouds", 170, world: "bough");
@@ -56,7 +56,7 @@ public sealed partial class CrookedBough
         }
     }
 
-    // The giant's broken pieces stand in clouds up to the waist.
+    // The broken pieces of the giant tree stand in clouds, which hide their lower halves.
     static void CloudsAroundTheGiant()
     {
         Plane far = new("Bank of clouds", 0.9f, true, "bough"), near = new("Bank of clouds before it", 0.33f, true, "bough");

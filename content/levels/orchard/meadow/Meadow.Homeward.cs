@@ -133,7 +133,7 @@ public sealed partial class Meadow
         foreach (float x in new[] { 812f, 830, 866, 884, 924, 942 }) Put(Riding.Hurdle(), x, FloorAt(x));
         pips.Arc(4, (806, 4), (836, 4), rise: 5).Arc(5, (858, 4), (892, 4), rise: 5).Arc(5, (916, 5), (952, 5), rise: 5).Large(821, 15).Large(875, 15)
             .Large(933, 15).Large(900, 18);
-        // The lantern opens the bud for three seconds. Chargers wait until somebody leaves the island in front of them.
+        // The lantern opens the bud gate for three seconds. Each charger sleeps until a hero leaves the island on its left.
         var lamp = DarkLantern.OnRope(872, 12, rope: 12, 3).LitByRiders();
         When(lamp.IsLit).Then(BudGate.At(898, FloorAt(898)));
         new DoorApproach(from: 842, door: 898, FloorAt(898), lamp.IsLit).ShowsHint(Hints.Race);

@@ -21,7 +21,7 @@ public sealed partial class Meadow
             .Place("Forgot", (0, 100, 0, Ease.Linear), (5.6f, 100, 0, Ease.Linear), (9, -110, 0)).Switch("Forgot", (0, false), (5.6f, true), (9, false)));
     }
 
-    // A tired hound, the first one to ride. Once beaten, it wags its tail.
+    // A tired hound. It is the first one that heroes can ride. Once beaten, it wags its tail.
     void TheYard()
     {
         Put(Template("House").Child("Art", o => o.At(0, -0.3f, 1).Drawn("meadow/things/kennel")), 70, FloorAt(70));
@@ -84,7 +84,7 @@ public sealed partial class Meadow
         // a racing snail that started last year
         Put(Template("Racer").Child("Art", o => o.At(0, -0.2f, 0.3f).Drawn("meadow/things/snail-racer").Sways(degrees: 1.5f, seconds: 1.6f)), 405,
             FloorAt(405));
-        var isRunning = AnybodyIn(Zone("On the track", (362 + gate) / 2, 20, gate - 362, 60));       // a burnt-down lantern is a lost race only if somebody is on the track: a fight may light it too
+        var isRunning = AnybodyIn(Zone("On the track", (362 + gate) / 2, 20, gate - 362, 60));       // if nobody is on the track, the lantern was lit in a fight: no race is lost when it burns down
         var gaveUp = Place("Gave up").Add<ToggleActivable>();
         WhenAny(BurntDown(start, 3, isRunning), BurntDown(start, 6)).Then(gaveUp, stays: true);
         var staysLonger = Place("Six seconds").Add<ToggleActivable>();

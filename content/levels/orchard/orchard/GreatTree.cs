@@ -54,7 +54,7 @@ public sealed class GreatTree
             Leaves(storeys[storey].lights, new(x, y + 1.5f), 3, 0.66f, 0.4f + Vector2.Distance(new(x, y), storeys[storey].source) / LightSpreadSpeed);
     }
 
-    // Rings of leaves from the outside in, each bent down at its ends; garlands hang from the lowest.
+    // The tree's crown: four arches of leaves, one in front of the other, and garlands.
     void Dome()
     {
         Vector2 heart = new(TrunkX, 100);

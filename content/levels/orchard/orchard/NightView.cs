@@ -33,7 +33,7 @@ public sealed class NightView
         Appear = view.SwitchedOn();
     }
 
-    /// Shows the view. It must be on before night falls, and until night has lifted again.
+    /// Shows the view. Activate it before `Nightfall`, and deactivate it only after the night has faded away.
     public Activable Appear { get; }
     public Activable Nightfall { get; }
     public Activable LightUp => lights.WakeUp;

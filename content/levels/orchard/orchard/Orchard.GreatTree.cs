@@ -37,7 +37,7 @@ public sealed partial class Orchard
         When(TeamIsAt(TreeMiddle + 10, 75, 250)).Then(night.Appear);
         WhenAny([TeamIsAt(TreeMiddle + 25, 75, 120), .. lanterns]).Then(night.Nightfall);
         BrightenHeroes(TreeMiddle - 45, End + 100);
-        Shift(TreeMiddle + 10, 90, 130, new(0, 5, -14));        // reaches past the top bough: heroes who came back into this zone would end the wide view, because the last zone entered counts
+        Shift(TreeMiddle + 10, 90, 130, new(0, 5, -14));        // so large that heroes on the top bough stay inside: if they entered this zone again, its view would replace the wide view
         Zone("All in view", TreeMiddle + 5, 100, 110, 160).With<KeepEverybodyInView>();
         var wideView = WideView();
         var clearView = Place("Clear view").Add<PlayerUIActivable>(a => a.actionType = PlayerUIActivable.PlayerUIActivableType.KeepPanelsHidden);
@@ -84,7 +84,7 @@ public sealed partial class Orchard
     // Heroes who jump past the door stay outside.
     Activable TreeTop()
     {
-        const float opens = 3.8f;                               // seconds after the bough unfolds
+        const float opens = 3.8f;                               // seconds from when the bough unfolds until the door appears
         var top = new Awakening("Treetop", DoorX, TopBoughY, "Bud_Open");
         foreach (int side in new[] { -1, 1 }) top.Pop(Put(Boughs.GreatTreeBough(side), TreeMiddle - 0.5f * side, TopBoughY), 0, overshoot: 1.12f, seconds: 0.9f);
         top.Pop(top.Hold(back.Put("things/glow", X(DoorX), Y(TopBoughY + 5), 2)), opens + 0.1f, overshoot: 2);

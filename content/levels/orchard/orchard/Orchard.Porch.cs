@@ -8,7 +8,7 @@ public sealed partial class Orchard
         const float home = 318, left = 344, right = 404;
         GrowTree(home, 12, flip: true, storeys: 3).Lantern(-15, 2).Lantern(14, 4);
         Door(home - 1, 12);
-        AddScript(Zone("Porch", 316, 112, 44, 200))             // tall enough that heroes who glide past hear her too
+        AddScript(Zone("Porch", 316, 112, 44, 200))             // tall enough that heroes who glide past hear Aunt Quince, too
             .State("She stirs her soup", SomebodyIsThere("She opens her window"))
             .State("She opens her window", Activated(AuntsWindow(home, 28.5f)), new Pause { seconds = 0.4f }).Then("She calls out")
             .State("She calls out", Activated(Dialogs.Play(Dialogs.Soup)));

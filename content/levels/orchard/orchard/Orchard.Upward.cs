@@ -141,7 +141,7 @@ public sealed partial class Orchard
         Put(Hoards.PiggyPot(pips.TakePipNumber()), 857, FloorAt(857));
     }
 
-    /// A wasp that comes when a hero passes the x of `watch`.
+    /// A wasp that comes to this place when a hero reaches x = `watch`.
     void WaspOnTheWay(float x, float y, float watch) => waspsOnTheWay.Add(Flyer("Wasp", x, y, Reached(Zone("Wasp's watch", watch, 20, 8, 200))));
 
     /// A flying foe that comes down to this place from above the screen.

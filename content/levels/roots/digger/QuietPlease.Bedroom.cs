@@ -10,7 +10,7 @@ public sealed partial class QuietPlease
     // Everything that heroes walk on here is gone once the Digger gets up.
     void OverTheDigger()
     {
-        // the Digger's knee has a ledge on either side, for heroes who step short or step off it
+        // the ledges at x = 230.5 and 242 lie below the Digger's knee, one on each side: they catch heroes who jump too short or fall off the knee
         foreach (var (x, y, width) in new[] { (217f, RailY, 18f), (230.5f, 19, 5), (236, 24, 8), (242, 20, 5), (267, 24, 5), (290, RailY, 28) })
             shownWhileAsleep.Add(Shelf("Ledge", x, y, width));
         // the Digger's cap leads from his glasses up to the shelf, so that nobody falls behind his head

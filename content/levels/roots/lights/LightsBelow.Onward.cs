@@ -2,7 +2,7 @@ using Brondelix.Content.Puppets;
 
 namespace Brondelix.Content;
 
-// Over the black water, behind the scenery and over the lake to the great lantern.
+// The heroes' way over the black water, behind the scenery, and over the lake to the great lantern.
 public sealed partial class LightsBelow
 {
     static readonly (float x, float y)[] rail =

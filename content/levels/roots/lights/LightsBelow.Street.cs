@@ -95,7 +95,7 @@ public sealed partial class LightsBelow
         }
     }
 
-    // One glass bell in each gateway. A key falls when both ring at once: from the middle, a light can shoot both.
+    // One glass bell hangs in each gateway, and a key falls when both ring at once. From the middle, a hero can shoot at both with his light.
     void GlassBells()
     {
         SwitchCondition[] ring = [.. new[] { LeftGateX, RightGateX }.Select(x =>

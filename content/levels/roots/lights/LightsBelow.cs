@@ -11,7 +11,7 @@ public sealed partial class LightsBelow() : Level("Lights")
 
     const float Start = -22, End = 1186;
     const float CloakroomX = 12;                // x of the cloakroom, where the heroes' lights are hung on threads
-    const float StoneX = 512;                   // x of the stone between clear and black water: so far out that heroes need the boats, and can't skip the second one
+    const float StoneX = 512;                   // x of the stone between clear and black water: so far from the first boat that heroes can't reach it without the second one
     const float LakeY = -46;                    // units: height of the lake's surface
     const float ThreadLength = 17;              // units from a hero's feet up to his light
 

@@ -207,7 +207,7 @@ public sealed partial class SupperUpsideDown
             .Then(Heroes.Exit(DoorX, UpperFloorY).SwitchedOn(), stays: true);
     }
 
-    // The soup pours past all noses onto Mr Worm, who only wanted to complain.
+    // The soup pours onto Mr Worm, who only came to complain.
     static ClipActivable Soup(float x, float from)
     {
         const float piece = 12.8f, hits = 0.45f, ends = 2.1f, leaves = 7;       // height of the drawing in units; seconds until the soup hits Mr Worm, until it ends, and until he leaves

@@ -21,9 +21,9 @@ public partial class Cloth2D : UpdateOnVisible
     public float speedSpacing = 0.001f;         // share of its speed that a point loses in a step
     public int iterationBeforeStart = 60;       // steps for which the cloth has already hung when the level begins
     public Transform[] controlPointsTrans = []; // the objects that hold the cloth
-    public Transform[] controlSelectPoints = [];        // one marker for each object in `controlPointsTrans`: the object holds the cloth's point nearest to the marker's local position
+    public Transform[] controlSelectPoints = [];        // one marker for each object in `controlPointsTrans`. The object holds the point of the cloth that is nearest to its marker
     public Transform globalTransform;           // the wearer; without one, the cloth hangs still
-    public Vector2 globalSpeedLimit, globalOffsetSpeedLimiter;  // how closely the cloth follows the wearer, and how much movement it ignores
+    public Vector2 globalSpeedLimit, globalOffsetSpeedLimiter;  // the higher the first, the more of the wearer's movement the cloth follows; the higher the second, the less
     public float alphaGradiant;                 // how much more opaque each row is than the one before
 
     internal Vector2 globalForce => force * ForceShare;

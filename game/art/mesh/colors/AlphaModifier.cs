@@ -6,7 +6,7 @@ public abstract class FadesFromMiddle : Behaviour, IMeshModifer
     public float minAlpha, maxAlpha = 1;
     public float distanceBlendAlpha = 5;            // units from the lowest alpha to the highest
     public bool uniDirectionnal;                    // if on, all directions count, in spite of the name
-    public Vector3 blendDirection = new(0, 1, 0);   // used if `uniDirectionnal` is off: the mesh shows only on the side that the signs point to; 0 ignores an axis
+    public Vector3 blendDirection = new(0, 1, 0);   // used if `uniDirectionnal` is off. For each axis: above 0 shows only the mesh's positive side, below 0 only its negative side; 0 ignores the axis
 
     public int priority => 20;
 

@@ -1,6 +1,6 @@
 namespace Tavik.Visual;
 
-/// Shows a sprite in the tight shape that it is packed with.
+/// Shows a sprite on a mesh that fits tightly around the sprite's visible part.
 public class MeshCreator_Sprite : MeshCreator, ISprite
 {
     public Sprite sprite;

@@ -1,13 +1,13 @@
 namespace Tavik.Visual;
 
-/// Pushes a mesh back or nearer, following a curve along a line or around the line's start.
+/// Pushes parts of a mesh back or nearer. A curve says how far, either along a line or outward from the line's start.
 public class CurveDeformer : Behaviour, IMeshModifer, IScalableModifier
 {
     public enum eDeformType { Linear = 0, Radial = 1 }
 
     public string label = "";                   // a note for level designers
     public bool enableModifier = true;
-    public float Z = 1;                         // units by which a point moves back where the curve's value is 1
+    public float Z = 1;                         // units that a point is pushed away from the camera if the curve's value is 1
     public float ellipsoideWidth = 3;           // if `type` is `Radial`: length of the oval that is bent, divided by its width
     public eDeformType type;
     public Curve curve;                         // from the start of the line (0) to its end (1)

@@ -1,6 +1,6 @@
 namespace Tavik.Visual;
 
-/// Does nothing but keep its place in the order of modifiers.
+/// A modifier that changes nothing. No object in the game uses it.
 public class FaceOrdering : Behaviour, IMeshModifer
 {
     public enum eDeformType { Linear = 0, Radial = 1 }

@@ -59,7 +59,7 @@ public class ProceduralGridParameters
     }.ToMesh();
 }
 
-/// Kept for levels that have it. Nothing is built from it.
+/// Old settings that stored levels may still contain. Nothing is built from them.
 public class ProceduralEdgeParameters
 {
     public TavikMesh.MeshBuilding_Type meshBuildingType;

@@ -11,7 +11,7 @@ public class MeshDeformer : Behaviour
     public Curve intensityYcurve = Curve.Constant(1);
     public float intensityY = 1;
     public Curve zy = Curve.Constant(0), zx = Curve.Constant(0);    // move points nearer: `zy` depending on their place from left to right, `zx` depending on their height
-    public Curve intensityZcurve = Curve.Constant(1);               // strength of both, depending on the height
+    public Curve intensityZcurve = Curve.Constant(1);               // strength of `zy` and `zx`, depending on the points' height
     public float intensityZ = 1;
     public MeshRenderer myMeshFilter;
     public ProceduralGridMesh myProceduralGridMesh;

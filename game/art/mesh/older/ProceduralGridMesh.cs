@@ -1,6 +1,6 @@
 namespace Tavik.Visual;
 
-/// Shows a sprite, or a whole texture, on a grid whose columns can fade. It needs no builder.
+/// Shows a sprite, or a whole texture, on a grid whose columns can fade. It makes its mesh itself, without a `MeshBuilder`.
 public class ProceduralGridMesh : Behaviour
 {
     public bool flipX, flipY;                   // mirror the picture
@@ -10,7 +10,7 @@ public class ProceduralGridMesh : Behaviour
     public int resolutionX = 10, resolutionY = 10;      // vertices
     public Vector2 tiling = Vector2.One, offset;
     public bool isFront = true;                 // stands upright instead of lying on the floor
-    public Curve amplitude = Curve.Constant(1); // opacity from left to right
+    public Curve amplitude = Curve.Constant(1); // misnamed: the opacity of the columns, from left to right
     public float amplitudeMultiply = 1;
     public MeshRenderer myMeshRenderer;
     public MeshDeformer myMeshDeformer;

@@ -1,4 +1,4 @@
-// The winds that blow on the character. It counts as pushed while there is one.
+// The winds that blow on the character. As long as there is any wind, the character counts as pushed.
 public abstract partial class CustomBehavior
 {
     protected readonly List<Wind> allWinds = new();

@@ -1,4 +1,4 @@
-// Shows a character's bonuses. When its player changes to another character, they pass to that one.
+// Shows a character's bonuses. When a player changes to another character, the new character gets the bonuses.
 public partial class Custom2DController
 {
     readonly List<BonusGraphic> currentBonusGraphics = new();   // one of each kind at most

@@ -142,7 +142,7 @@ public partial class Custom2DController
         EventManager.SendMessage(this, CustomMessage.HeroFoundLife);
     }
 
-    /// A steered enemy passes the power on to its hero.
+    /// Gives a hero power. If this character is an enemy, the hero who steers it gets the power.
     public void PowerUpBonus(float bonusValue)
     {
         SpawnFollowingFx(fxLumePowerUpOnPlayer, turns: false);

@@ -1,4 +1,4 @@
-/// Gives a hero who passes it other animations, until he passes it again.
+/// Changes a hero's animations when he passes the mirror, and changes them back when he passes it again.
 public class ClipMirror : Behaviour
 {
     public class ReplacedClip

@@ -3,7 +3,7 @@ public class BeforeAttackTailState : TailState
 {
     public Transform upPosition, leftPosition, rightPosition, downPosition;
     public Collider hole;                                       // a hero who stands in it is struck from above
-    public float distanceRatio = 1.25f;                         // tail lengths between its root and the hero
+    public float distanceRatio = 1.25f;                         // distance from the tail's root to the hero, as a multiple of the tail's length
     public float minimumTImeToAttack = 1, maxTImeToAttack = 3;  // seconds
 
     AttackStateParam parameters;

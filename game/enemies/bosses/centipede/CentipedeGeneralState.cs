@@ -1,4 +1,5 @@
-/// The parent of the tail's states in the fight. When its life is low enough for the next step, the tail knots itself and falls down as a whole.
+/// The tail is in this state for the whole fight; its attacks are states inside this one.
+/// When the tail's life is low enough for the next stage of the fight, the tail ties itself in a knot and drops from above.
 public class CentipedeGeneralState : TailState
 {
     const float FallHeight = 120, FallTime = 1;                 // units over the place where it lands; seconds
@@ -60,7 +61,7 @@ public class CentipedeGeneralState : TailState
         GoTo(StateNames.Attack);
     }
 
-    /// Keeps the tail's back on top, whichever way the tail points.
+    /// Keeps the upper side of the tail on top, whichever way the tail points.
     public void CheckRotation()
     {
         float angle = Angles.Wrap(Tail.Angle);

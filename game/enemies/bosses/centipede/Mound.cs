@@ -1,4 +1,4 @@
-/// Turf thrown up where somebody comes out of the ground: it goes along with him, up and down with the land.
+/// A mound of turf around a character who sticks out of the ground. It moves along with him, and rises and sinks with the land.
 public class Mound : Behaviour
 {
     const float GroundSearchRange = 14;                         // units up and down

@@ -4,7 +4,7 @@ public class TailSign : Behaviour
     static readonly Vector2 margin = new(0.04f, 0.09f);         // shares of the screen
 
     [Needed] public Transform tip;
-    public Vector2 tipOffset;                                   // units from the tip
+    public Vector2 tipOffset;                                   // units from the tail's tip to the sign
 
     public override void OnEnabled() => OnLateFrame();
 

@@ -14,13 +14,14 @@ public abstract class TailStrikeState : EnemyState
 
     public override bool IsStrike => true;
 
-    /// The tail also gets stuck, for half as long, after hitting the only hero; or a player who always stands where it lands would never see it stuck.
-    /// It does so until the players have found out where to strike, and always on "Easy".
+    /// Whether the tail gets stuck even after it has hit the only hero. It then comes free in half the time.
+    /// Without this, a player who is hit each time would never see the tail stuck.
+    /// Once the players have found out where to strike, this only happens on "Easy".
     public bool getsStuckAfterHits;
 
     WeakSpotSign sign;
 
-    // How many times as fast the tail comes free after hitting the only hero; 0 if it comes free at once.
+    // After hitting the only hero, the tail comes free this many times as fast as usual. 0 means that it doesn't get stuck at all.
     float ReleaseSpeed => getsStuckAfterHits && sign != null && (!sign.IsDiscovered || DifficultyMode.IsEasy) ? 2 : 0;
 
     public override void Init()

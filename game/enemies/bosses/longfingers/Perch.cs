@@ -14,7 +14,7 @@ public class Perch : Behaviour, IFxReferences
     public SceneObject hangingThing;                            // hangs on a string that tears after the seconds below
     public float stringTearsAfter = 15;
     [FxName] public string fxOnToes = "";
-    public float[] seats = [];                                  // units to the side, to which he moves the beam in turn
+    public float[] seats = [];                                  // places to which he moves the beam in turn: units to the right of its first place; below 0, to the left
     public float sitTime = 6, shiftSpeed = 12;                  // seconds at each; units a second on the way
 
     float high, hangingHeight, middleX, hangingOffset, lowUntil = float.NegativeInfinity, lastHit = float.NegativeInfinity, quietTime, seatedTime;

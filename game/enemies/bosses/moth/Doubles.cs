@@ -2,11 +2,11 @@
 public class Doubles : Behaviour
 {
     public Scannable[] paintedDoubles = [];
-    public Scannable original;                                  // the part of the boss that light must reach
+    public Scannable original;                                  // the part of the boss on which light must fall to catch him
     public Transform[] spots = [];
     [RaskoToTavikLib.StateName] public string caughtState;      // his state once he is caught
     public string vanishFx = "";                                // the effect that each double leaves
-    [HintName] public string hintID = "";                       // how to tell him from the doubles
+    [HintName] public string hintID = "";                       // the hint that tells players how to find the real boss among his doubles
     public float hatFliesAfter;                                 // seconds into his throw until the doubles' hats fly; they are painted and hurt nobody
 
     AI2DController body;
@@ -25,7 +25,7 @@ public class Doubles : Behaviour
         wasHidden = body.Hidden;
     }
 
-    // Called in the very frame in which he appears, so that nobody sees him anywhere else.
+    // Moves the boss to a mark in the very frame in which he appears, so that players never see him anywhere else. The doubles appear on other marks.
     void ShowDoubles()
     {
         free.Clear();

@@ -3,7 +3,7 @@ public class HopsOntoHeroes : Behaviour
 {
     public string attack = "";
     public float crouchTime = 0.86f;                            // seconds until it leaves the ground
-    public float length = 20;                                   // units that the clip covers as drawn
+    public float length = 20;                                   // units that the enemy hops if the clip plays unchanged
     public float minRatio = 0.1f, maxRatio = 1.6f;              // shortest and longest hop, as multiples of `length`
 
     AI2DController body;

@@ -1,4 +1,5 @@
-/// When a boss falls apart, the little foes that he has brought lose heart and run off screen, so that none sits on the hat of a hero who gathers his pieces.
+/// When a boss falls apart, the little foes that he has brought run off screen.
+/// Otherwise, they would sit on the hats of heroes who gather the boss's pieces.
 public class LittleOnesRunOff : Behaviour
 {
     const float SpeedRatio = 1.6f;                              // times as fast as usual

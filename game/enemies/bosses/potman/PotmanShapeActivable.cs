@@ -25,7 +25,7 @@ public class PotmanShapeActivable : Activable, IPreloads
         place.Position = place.Position with { X = Math.Clamp(place.Position.X, Transform.Position.X - halfWidth, Transform.Position.X + halfWidth) };
     }
 
-    /// Pushes the drawers back in: he needs them no more.
+    /// Pushes the drawers back in, because the boss no longer needs them.
     public override void Deactivate()
     {
         foreach (var drawer in drawers) drawer.StaysAtStart = true;

@@ -1,8 +1,8 @@
-/// The boss throws something, vanishes, comes back behind the nearest hero and catches it there.
+/// The boss throws something and vanishes. He comes back behind the nearest hero, and catches the thrown thing there.
 public class ShootThenTeleportState : DisguisedStrikeState
 {
     const float ReappearDelay = 0.25f;                          // seconds at its new place until it can be seen
-    const int NearestPlaceCount = 2;                            // how many of the nearest places behind a hero the boss picks from: farther away, heroes couldn't reach it in time
+    const int NearestPlaceCount = 2;                            // the boss picks from this many places, the nearest ones behind a hero: farther away, heroes couldn't get to the boss in time
 
     public EnemyAttackSetType attackSet = EnemyAttackSetType.Distance;      // the throw
     public int attackIndex;

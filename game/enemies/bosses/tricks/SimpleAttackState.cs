@@ -1,4 +1,4 @@
-/// A single attack, for bosses whose state machine has no attack, or a different one. The boss stops for it. Its clip may start later than that of an ordinary attack.
+/// A single attack that can be added to any boss. The boss stops when the attack begins. The clip may start later than in an ordinary attack.
 public class SimpleAttackState : EnemyGroundAttackState
 {
     const int MAX_FRAME_WAIT_ANIM = 120;                    // physics steps

@@ -9,7 +9,7 @@ public class TeleportToPlayerState : EnemyStrikeState
     public float yOffsetFromGroundRepop = 10;                   // units: how deep below the ground the boss starts to come up
     public EnemyAttackSetType attackSetIn, attackSetOut;
     public int attackIndexIn, attackIndexOut;
-    public float ratioAnimReactivateCols = 0.5f;                // share of its second blow after which it has weight again, and stands on things
+    public float ratioAnimReactivateCols = 0.5f;                // share of the second attack's clip after which the boss gets back its gravity and its colliders
 
     readonly Absence absence = new();
     float timeSinceTeleported;                                  // seconds

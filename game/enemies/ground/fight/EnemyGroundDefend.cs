@@ -12,7 +12,7 @@ public class EnemyGroundDefend : EnemyGuardState
     public float noDefendTimeAfterBreak = 1;                    // seconds
     public bool openFromAbove;                                  // a hero who comes down on it from above gets past the shield
     public bool defendBreakIsPermanent;
-    public int permanentBreakAfter = 1;                         // breaks until the shield is gone for good
+    public int permanentBreakAfter = 1;                         // how many times the shield must be broken before it is gone for good
     public SpineChangingAttachment slotToChange;
 
     int breakCount;

@@ -1,4 +1,4 @@
-/// The parent of all that a walking enemy does in a fight. It gives up when the hero is gone, and calls for help if it can.
+/// The parent state of all that a walking enemy does in a fight. The enemy gives up when the hero is gone, and calls for help if it can.
 public class EnemyGroundFightGeneralState : EnemyInFightState
 {
     public override void FixedUpdateState()
@@ -12,7 +12,7 @@ public class EnemyGroundFightGeneralState : EnemyInFightState
         else base.FixedUpdateState();
     }
 
-    // It never gives up in the middle of an attack or a defence.
+    // The enemy never gives up a hero in the middle of an attack or a defence.
     bool HasLostHero()
     {
         if (!IsIn(StateNames.FightKeepDistanceFromOthers) && !IsIn(StateNames.FightGoNearPlayer) || !controller.ClosestHero.Is(out var hero)) return false;

@@ -1,7 +1,7 @@
 /// An enemy takes a place beside a hero and attacks from there. It comes back to this state after every attack, defence and stun.
 public class EnemyGroundFightGoNearTarget : EnemyPositioningState
 {
-    const float JumpAimDistance = 10;                           // units ahead of it that it aims for during a jump
+    const float JumpAimDistance = 10;                           // units: if an enemy in mid-air finds no place beside a hero, it heads for a point this far in front of itself
 
     public bool keepFarFromPlayer;                              // it backs off when a hero is near already
     public float maxWaitingTime = 0.1f;                         // most seconds between two choices of a place

@@ -6,8 +6,8 @@ public class EnemyGroundGoToTargetAttackState : EnemyStrikeState
     public MovementType movementType;
     public float speedRatio = 1;
     public bool waitGroundedBeforeLeavingState;
-    public float maxRangeX = -1, maxRangeY = -1;                // units to the character beyond which the enemy gives up: sideways with `OnlyY`; up or down with `OnlyX`; 0 or less: it never does
-    public Vector2 offsetTargetPosition;                        // from the character to where it stops
+    public float maxRangeX = -1, maxRangeY = -1;                // units to the character at which the enemy gives up: `maxRangeX` with `OnlyY`, `maxRangeY` with `OnlyX`; 0 or less: never
+    public Vector2 offsetTargetPosition;                        // units from the character to the point where the enemy stops
     public EnemyAttackSetType attackSet;
     public int attackIndex;
 

@@ -5,7 +5,7 @@ public partial class EnemyGroundKeepDistanceFromOthersState
     const float OFFSET_MULTIPLIER_GO_TOWARDS_PLAYER = 1, OFFSET_MULTIPLIER_GO_FARFROM_PLAYER = 2, OFFSET_MULTIPLIER_CENTEROFPLAYERS = 5;
     const float OFFSET_MULTIPLIER_NOGO_ZONE = 3;                // least distance from a place to another hero, as a multiple of `DistanceFromHeroes`
     const float NOBODY_TOWARDS_PLAYER_DIST_RATIO = 5;           // how far ahead it looks for other enemies, as a multiple of `DistanceFromOthers`
-    const float Overshoot = 1.5f;                               // times the way, so that it doesn't slow down before it is far enough
+    const float Overshoot = 1.5f;                               // the enemy aims this many times as far as it has to go, or it would slow down too early
 
     static readonly Enum AreYouMoving = EnemyStateMachineMessage.KeepDistanceFromOthersState_IsMovingFromCloseEnemies;
 

@@ -6,7 +6,7 @@ public partial class EnemyGroundLoopAttackState
     const float RaiseTime = 0.5f;                               // seconds
 
     public bool aimingBehavior;
-    public bool canUturn = true;                                // a hero who aims behind it turns it round
+    public bool canUturn = true;                                // the enemy turns round when the hero who steers it aims backwards
     public BoneOverride boneOverride;                           // the bone that points its weapon
     public Vector3 aimingUIoffset = new(5, 10, 0);              // place of the arrow when the enemy faces right
     public float maxYAiming = 0.5f, aimingSpeed = 5;            // stored, but not used

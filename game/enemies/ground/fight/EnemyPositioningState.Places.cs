@@ -3,7 +3,7 @@ public abstract partial class EnemyPositioningState
 {
     const float MinWalkingSpeed = 0.5f;                         // units a second; if it is slower, it faces the hero, not its goal
     const float StoreyHeight = 5;                               // units up or down that it can't cover by walking
-    const float JumpDistance = 3;                               // units to the side within which it jumps up to him
+    const float JumpDistance = 3;                               // greatest distance to the side, in units, at which the enemy jumps up to a hero
 
     /// Returns null when all places are taken or out of reach.
     protected FightZone FindZone() => VisibilityUtility.GetBestFightZone(controller, Fight, ref sizeCategory, randomXValue);

@@ -6,7 +6,7 @@ public abstract partial class EnemyPositioningState : EnemyState
     protected EnemySizeCategory sizeCategory;
     protected float randomXValue;
 
-    float waitTime;                                             // seconds until it decides again
+    float waitTime;                                             // seconds until the enemy next decides where to go or whether to attack
 
     public static bool HasHeroToFight => EnemiesManager.singleton.Is(out var manager) && manager.HasHeroToFight;
 

@@ -42,7 +42,7 @@ public class RollingStunState : EnemyState
             controller.maxSlopeAngle = AnySlope;
             controller.GroundCheckComp.ResetMyCol();
         }
-        if (controller.WalkOnRoof() != Footing.Up.Y < 0) controller.AlignAroundCenter(Footing.Up.Y < 0 ? 180 : 0);   // or it would lie in the air
+        if (controller.WalkOnRoof() != Footing.Up.Y < 0) controller.AlignAroundCenter(Footing.Up.Y < 0 ? 180 : 0);   // turns the enemy over when gravity reverses, or it would hover off the ground
         if (Footing.Up.Y < 0) (wasUpsideDown, timeSinceGrounded) = (true, 0);
         else if (controller.IsGrounded || timeSinceInState > MaxFallTime) timeSinceGrounded += Clock.Delta;
         controller.NoUturnTime = NoTurnTime;
@@ -54,7 +54,7 @@ public class RollingStunState : EnemyState
                 controller.AnimatorPlay(outOfStunAnim);
                 return;
             }
-            if (IsPlaying("Idle")) controller.AnimatorCrossFade(animStateStun, 0.1f);    // otherwise, after a blow or the end of the clip, it would stand there as if nothing could hurt it
+            if (IsPlaying("Idle")) controller.AnimatorCrossFade(animStateStun, 0.1f);    // a blow or the end of the clip has made the enemy stand up: it must look dizzy again
         }
         else if (HasGotUp())
         {

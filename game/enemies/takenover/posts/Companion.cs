@@ -62,8 +62,8 @@ public class Companion : Behaviour, IFxReferences, IPreloads
         return false;
     }
 
-    // Whether all heroes are nearer to this post than to the given place. The heroes then count as having passed the post:
-    // a hero who is brought to a friend doesn't run past the posts in between.
+    // Whether every hero is nearer to this post than to the place `than`. If so, the post can count as passed although nobody ran past it:
+    // heroes who are brought to a friend farther along skip the posts on the way.
     bool AreAllNearer(int index, Vector3 than)
     {
         foreach (var hero in PlayerNetSpawner.SpawnedPlayers)

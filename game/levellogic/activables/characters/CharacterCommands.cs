@@ -3,7 +3,8 @@ public static class CharacterCommands
 {
     const float LoopEndFadeTime = 0.05f;            // seconds of the cross-fade that ends a lasting attack
 
-    /// `type` 0 is a hero's own jump. `hold` is 0 to 1: how long the button seems to be held.
+    /// With `type` 0, a hero jumps as if his player had pressed the jump button. In all other cases, `type` is an index among the character's jumps.
+    /// `hold` says how long the button seems to be held, from 0 to 1.
     public static void OrderJump(this Custom2DController character, int type, int animation, float hold)
     {
         if (character.isPlayer && type == 0) character.PerformJump(Quaternion.Identity);

@@ -3,7 +3,7 @@ public class FastRunObjectiveActivable : ReferenceActivable, IChecked
 {
     public enum FastRunObjectiveTargetType { transform = 0, reference = 1 }
 
-    const float ArrivalDistance = 1;                // units from the goal within which a character has arrived
+    const float ArrivalDistance = 1;                // units: a character this close to the goal has arrived
 
     public FastRunObjectiveTargetType objectiveType;
     public Transform objective;

@@ -1,4 +1,4 @@
-/// Changes the gravity of characters, both when activated and when deactivated.
+/// Gives characters the gravity `newValue`. Deactivating does the same as activating: the old gravity doesn't come back.
 public class GravityChangeActivable : ReferenceActivable
 {
     public bool forceUnstickFromGround = true;

@@ -14,12 +14,12 @@ public class InputNeededFromEveryOneActivable : Activable
     public bool separatedForEachPlayer;             // counts each player's presses separately. The next four fields are only used if this is on
     public float neededPlayerCountRatio;            // share of the players who must be done when the time is up
     public int numberOfInputsNeededPerPlayer;
-    public float cutQTEAfterRatioOfSuccess = -1;    // share of the players whose success ends it early; below 0, it runs to the end
+    public float cutQTEAfterRatioOfSuccess = -1;    // share of the players whose success ends the prompt early; not used if below 0
     public bool actionOtherPlayerCutIsFail;
     public PerPlayerInputsNeeded numberOfInputDependingOnPlayerCount = new();
     public float maxTimeToReact;                    // seconds
     public bool disableAllInputsOfPlayers;
-    public bool disableNeededInput = true;          // meanwhile, the button doesn't trigger the heroes' own moves
+    public bool disableNeededInput = true;          // while the heroes are asked, the button doesn't trigger their own moves
     public Transform positionGraphic;
     public Activable[] toActivateIfSuccess = [], toActivateIfFail = [];
     public PerPlayerQTEParam perPlayerQTEParam = new();

@@ -3,9 +3,9 @@ public class ContinueArrowActivable : Activable
 {
     const float DisplayTime = 8;                    // seconds that the arrow stays at most
     const float StoreyHeight = 24;                  // height difference in units that makes another storey; no arrow points to another storey
-    const float LookAhead = 12;                     // units ahead of the leading hero within which the way must still lead in the arrow's direction
+    const float LookAhead = 12;                     // units: the arrow disappears if the way turns elsewhere within this distance of the leading hero
 
-    public float reach = 48;                        // units to either side that the fight had blocked
+    public float reach = 48;                        // half the length of the blocked stretch, in units; the arrow disappears once a hero has left this stretch
 
     Routine showing;
 

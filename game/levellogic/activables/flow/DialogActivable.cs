@@ -5,7 +5,7 @@ public class DialogActivable : Activable
     public bool needConfirmation;
     public float duration = 2;                      // seconds that a line stays if it needs no confirmation
     public bool onlyInterrupts;                     // starts only if it interrupts another dialog
-    public bool onlyOnce = true;                    // once in each visit to the level, even if the level is loaded again
+    public bool onlyOnce = true;                    // starts only once while players are in the level, even if the level loads again after a game over
 
     public override void Activate()
     {

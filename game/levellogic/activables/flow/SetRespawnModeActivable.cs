@@ -1,4 +1,4 @@
-/// Changes at which of the level's safe places heroes come back.
+/// Changes how the level chooses the safe place where beaten heroes come back.
 public class SetRespawnModeActivable : Activable, IChecked
 {
     public RespawnMode modeOnActivate = RespawnMode.Target;

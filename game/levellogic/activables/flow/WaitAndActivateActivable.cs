@@ -7,7 +7,7 @@ public class WaitAndActivateActivable : ReferenceActivable
         public float sequentialDelay;               // seconds to wait before this activation; at least a frame
         [Needed] public Activable activable;
         public bool activate = true;
-        public bool overrideReference;              // the target for which the list is being run replaces the activable's own targets, for good
+        public bool overrideReference;              // the activable gets a new target for good: the object for which the list is running
     }
 
     public Activation[] activation = [];
@@ -15,7 +15,7 @@ public class WaitAndActivateActivable : ReferenceActivable
 
     public override Type[] CompatibleTypes => [typeof(SceneObject), typeof(Reference), typeof(EngineObject)];
 
-    // A `Reference` counts as a single target.
+    // For a `Reference` in `references`, the list runs only once, not once for each object that the `Reference` stands for.
     public override void OnEnabled()
     {
         ActsOn<EngineObject>(PerformAction);

@@ -1,7 +1,7 @@
-/// While it is activated, its targets chase one member of a reference.
+/// While it is activated, everything in `references` chases one member of `targets`.
 public class FollowTargetActivable : ReferenceActivable
 {
-    [Needed] public Reference targets;              // one of its members is chased
+    [Needed] public Reference targets;              // one member of this group is chased by everything in `references`
     public bool followLastReferenced = true;        // chases the last member; if off, the first
     public Vector3 offset;
     public float speed;                             // units a second

@@ -1,4 +1,4 @@
-/// Steers platforms to a place, and back to their start when it is deactivated. The platforms move by themselves and carry those who stand on them.
+/// Sends platforms to a place, and back to their start when it is deactivated. Each platform needs a `PlatformMover`, which moves it.
 public class PlatformMoverActivable : ReferenceActivable, IChecked, PrefabPool.IPooled
 {
     class MoverDatum

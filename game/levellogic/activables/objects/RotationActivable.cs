@@ -1,4 +1,4 @@
-/// Rotates objects until it is deactivated. Each further activation adds its speed again.
+/// Rotates objects until it is deactivated. Each further activation makes them faster by `rotationSpeed`.
 public class RotationActivable : ReferenceActivable
 {
     public Vector3 rotationSpeed = new(0, 0, 10);   // degrees a second

@@ -1,4 +1,4 @@
-/// Reports when something comes into its zone or bumps into it: a trip wire, a lantern to be struck.
+/// Reports when something comes into this zone or bumps into this object. For trip wires, and for lanterns that heroes strike.
 public class CollisionSwitchCondition : SwitchCondition, IChecked
 {
     public bool onlyActivateFirstTime = true;       // stays on after the first touch; if off, each touch is a pulse

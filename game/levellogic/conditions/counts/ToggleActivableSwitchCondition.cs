@@ -1,5 +1,5 @@
 /// Is on while all toggles of one list are on and all those of the other list are off.
-/// With `onlyOneIsOk`, a single toggle that is as it should be is enough.
+/// With `onlyOneIsOk`, one toggle in the right state is enough.
 public class ToggleActivableSwitchCondition : SwitchCondition
 {
     public bool onlyOneIsOk;

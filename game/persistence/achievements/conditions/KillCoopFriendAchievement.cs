@@ -1,4 +1,4 @@
-/// A hero flies through the air because a friend threw him.
+/// Earned when one hero throws another. Despite the name, nobody has to be beaten.
 public class KillCoopFriendAchievement : Achievement
 {
     public override bool CheckIsCompleted() => Adventure.Is(out var adventure) && adventure.GetIsThrow && Heroes.Any()

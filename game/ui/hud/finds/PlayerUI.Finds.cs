@@ -54,7 +54,7 @@ public partial class PlayerUI
         if (keyCollectibleText != null) keyCollectibleText.text = Adventure.MapCollectedKey.Digits();
     }
 
-    /// Shows the counts at once. If they are on screen already, they stay as long as if they had just appeared, because keys are rare.
+    /// Shows the counts at once. If they are already on screen, their time there starts again, so that players notice the new key.
     public void ShowFoundKey()
     {
         SetCollectibleInfoVisibility(true, true);

@@ -23,7 +23,7 @@ public class NoticeBoard : Behaviour
     float heightTakenBelow, heightTakenAbove;   // units taken at the lower edge; at the upper edge
     bool isUpsideDown;                          // heroes walk on ceilings
     float turnedAt = float.NegativeInfinity;    // time at which up and down last changed places
-    bool areResultsShown;                       // the results are shown: their buttons lie at the lower edge, and nothing hangs between the lanterns
+    bool areResultsShown;                       // the results are shown: notices hang at the upper edge, because the buttons of the results are at the lower edge
     bool areOptionsShown;                       // the options are open: they fill the upper edge
     bool isPauseShown;                          // the pause is open: hanging notices lie beside its title, or they would cover the choices below
 

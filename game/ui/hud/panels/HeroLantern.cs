@@ -18,7 +18,7 @@ public class HeroLantern : Behaviour
     public Color unownedColor = Color.Hex("#9a86b0");
     public float swayAngle = 2, kickAngle = 8;  // degrees
     public float waitingSize = 0.56f;
-    public float radius = 56, labelReach = 178; // units from its hook, at full size
+    public float radius = 56, labelReach = 178; // units at full size: half the lantern's width; from the lantern's middle to the far end of its label
 
     const float HurtTime = 0.4f, GrowTime = 0.2f;        // seconds
 

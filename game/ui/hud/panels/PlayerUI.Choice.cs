@@ -66,7 +66,7 @@ public partial class PlayerUI
     public static void SetPlayerUiDataNotChoosed(int index) => Panel(index)?.DoAction(PlayerUIData_Acion.NotChoosed);
     public static void ActivatePlayerUiDataIcon(int hardwarePlayerIndex) => Show(SlotDataOf(hardwarePlayerIndex)?.playerIconInstance, false);
 
-    // Nothing to do: the rims of the lanterns already show who plays.
+    // Nothing to do: on the HUD, the coloured rim around each hero's face already shows who plays him.
     public static void SetPlayerUiDataChoosedIcons(int index, int hardwarePlayerIndex) { }
     public static void SetChoosedPlayerIcons(int index, int hardwarePlayerIndex, bool previewPrefab) { }
 
@@ -107,7 +107,7 @@ public partial class PlayerUI
 
     public static bool PlayerIsLock(int playerIndex) => instance != null && !instance.CanActivePlayerPortrait(playerIndex);
 
-    /// Hides all heroes but the first.
+    /// Hides the HUD panels of heroes that aren't unlocked in this save. The first hero's panel always stays.
     public void LockPlayer()
     {
         for (int hero = 1; hero < playerUIData.Length; hero++) HidePlayerPortrait(hero);

@@ -25,8 +25,8 @@ public partial class PlayerUI
 
     static bool AreHeroesInView => !alwaysHideUI && !IsAtTitle && !IsLoadingScreenUp && ScenesLoader.LoadingFinished && PlayerNetSpawner.SpawnedPlayersAndDeadPlayers.Count > 0;
 
-    /// Shows or hides the panels at once. They are never shown outside a level.
-    /// With `instant` off, nothing happens if the panels are already as wanted.
+    /// Shows or hides the panels without a fade. They are never shown outside a level.
+    /// If the panels are already as wanted, they are only updated if `instant` is on.
     public static void SetPlayerInfoVisibility(bool show, bool instant)
     {
         if (!instance.Is(out var hud) || hud.playerInfo == null || show && !AreHeroesInView) return;

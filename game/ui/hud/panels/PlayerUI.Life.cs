@@ -35,7 +35,7 @@ public partial class PlayerUI
 
     static void SetLength(Transform bar, float share) => bar.LocalScale = bar.LocalScale with { X = share };
 
-    // Shows the lost part of the gauge up to the life before this hit, or farther if it still shows an earlier hit.
+    // Shows the part of the gauge that this hit took. If the part that an earlier hit took is still shown, it stays visible too.
     void ShowLostLife(Image lost, float from, float to, ref Routine running)
     {
         running.Stop();

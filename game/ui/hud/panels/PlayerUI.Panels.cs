@@ -141,7 +141,7 @@ public partial class PlayerUI
     {
         if (PlayerNetSpawner.EntryOf(index) is not { } hero) return false;
         bool lives = character != null && !character.IsDead;
-        bool isBeaten = character != null && !lives && hero.choosed;            // needs `choosed`: the body of a beaten computer friend may still lie there when its hero is free again
+        bool isBeaten = character != null && !lives && hero.choosed;            // if `choosed` is off, the hero is free for any player, and only his old body still lies there
         bool isChosen = lives || !isBeaten && hero is { choosed: true, HasLife: true };
         SetPlayerChoosed(index, isChosen, lives ? character.playerIdInputs : hero.controllerIndex);
         SetPlayerDead(index, isBeaten || !hero.HasLife);

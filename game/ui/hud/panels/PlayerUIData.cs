@@ -14,7 +14,7 @@ public class PlayerUIData
     public Image lifeBarImg, powerBarImg, hitBarImg;            // life; power; life just lost. All look empty at a fill of one half
     public CanvasRect lifeBarHit;
     public SceneObject lifeBarDamageObject;                     // flashes over the life gauge
-    public Transform portraitWorldPos, scoreIconWorldPos;       // behind the panel, in the level
+    public Transform portraitWorldPos, scoreIconWorldPos;       // points in the level, right behind the portrait and the score icon: effects fly to them or start there
     public Sprite portraitPicture, deadPortraitPicture;
     public Text comboMeter;
     public ClipPlayer comboMeterAnimation;

@@ -24,7 +24,7 @@ public partial class MapSelector
         public Button button;
         public SceneObject holder, toEnableOnSelect, toDisableOnSelect;
         public Destination destination = new();
-        public bool loadPlayerChooser;          // sets the game mode instead of starting the level
+        public bool loadPlayerChooser;          // despite its name, changes to `gameMode` instead of starting the level
         public GlobalGameplayManager.GameMode gameMode;
         public LockCameraActivable levelLockCam;
 

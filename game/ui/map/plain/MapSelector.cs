@@ -1,4 +1,4 @@
-/// A plainer map: players first choose a world and then one of its levels, and the camera flies to whatever they select.
+/// A simple map: players first choose a world and then one of its levels, and the camera flies to whatever they select.
 public partial class MapSelector : AdditionalMenuUI
 {
     public enum MenuSource { MainMenu = 0, PauseMenu = 1 }

@@ -50,7 +50,7 @@ public static class BenchWay
         }
     }
 
-    /// Throws one pot after the other from the spot where they land. A bot that carries a pot stands still and aims.
+    /// Stands where pots fall out of the chute, and throws one after the other into the crate. A bot that carries a pot stands still and aims.
     public static Steps FillTheCrate(Bot bot)
     {
         const float from = 331;

@@ -80,8 +80,8 @@ public static class BoughWay
         _ => (new(422, -16), [RollOnto(bot, 434), bot.Run(488), Bot.Hold(Buttons.None, 60), bot.Run(508)]),
     };
 
-    // Strikes the thing until it lies on the plate.
-    // If the bot has no ground to stand on behind the thing, it knocks the thing over the edge: a pot that falls returns to its place by itself.
+    // Strikes the thing, which is a button or a loose pot, until it lies on the plate.
+    // If the bot has no ground to stand on behind the thing, it knocks the thing over the edge: a pot returns to its place by itself after a fall.
     public static Steps RollOnto(Bot bot, float plate, string thing = "LostButton")
     {
         var button = Scenes.FindAll<Grabbable>().Where(each => each.Name == thing).MinBy(each => MathF.Abs(Bot.PlaceOf(each).X - plate));

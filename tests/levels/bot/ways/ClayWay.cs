@@ -41,7 +41,7 @@ public static class ClayWay
         _ => [bot.Run(970), BothPots(bot), Bot.Hold(Buttons.None, 50), bot.Run(970), Bot.Hold(Buttons.Jump, 22), Bot.Hold(Buttons.None, 40)],
     };
 
-    // Throws the missing half from tower to tower, and finally at its can.
+    // Throws the can's missing half from tower to tower, and finally at the can.
     static Steps MendsTheCan(Bot bot)
     {
         var can = Scenes.FindFirst<RaskoGPE_TwoParts>();

@@ -11,7 +11,7 @@ public static class DiggerWay
 
     public static Steps[] Onward(Bot bot) => [Win(bot), FindNightLight(bot), bot.Run(300)];
 
-    // A beaten bot comes back beside the Digger.
+    // Fights until the Digger is beaten. A bot that is beaten comes back beside him, and fights on.
     static Steps Win(Bot bot)
     {
         var player = new Sleepwalker(bot, Room);
@@ -19,7 +19,7 @@ public static class DiggerWay
             foreach (var held in fight.CurrentStep < 0 ? [Buttons.None] : player.Answer(() => fight == null || fight.IsWon || fight.CurrentStep < 0)) yield return held;
     }
 
-    // The Digger's night light lies under the bed.
+    // Presses grab until the bot has found the Digger's night light under the bed.
     public static Steps FindNightLight(Bot bot)
     {
         while (Scenes.FindFirst<TransitionPoint>() == null)
@@ -65,7 +65,7 @@ public static class DiggerWay
         return Physics.RayCast(feet, new(way, 0), 2.5f, LayerMask.Of(Layers.Ground), out _) || !Physics.RayCast(feet + new Vector2(1.6f * way, 0), -Vector2.UnitY, 4, LayerMask.Of(Layers.Ground), out _);
     }
 
-    // Drops down to where something glimmers; a thimble throws the hero back up.
+    // Runs into the gap on purpose, and waits until the thimble at the bottom has thrown the hero back up.
     static Steps FallIn(Bot bot) => Bot.Until(() => !Listens).Concat(Bot.Until(() => bot.Place.Y < 16, Buttons.Right)).Concat(Bot.Hold(Buttons.None, 120));
 
     /// Floats over a gap by humming.

@@ -62,7 +62,7 @@ public static class FingersWay
         return AimAtTheGong(bot, blind).TakeWhile(_ => !blind.IsActivated);
     }
 
-    // Strikes the last pot, turns the arrow up to the gong, and strikes again.
+    // Strikes the last pot. An arrow then shows where the pot will fly: the bot turns the arrow up to the gong, and strikes again.
     static Steps AimAtTheGong(Bot bot, ClipActivable blind)
     {
         var pot = Scenes.FindAll<SlowMotionHittableObject>().Where(each => Bot.PlaceOf(each).X < 690).MaxBy(each => Bot.PlaceOf(each).X);
@@ -75,7 +75,7 @@ public static class FingersWay
         }
     }
 
-    // A beaten bot comes back at the lantern, and goes in again.
+    // A beaten bot comes back at the lantern, and then goes back into the fight.
     static Steps Win(Bot bot)
     {
         while (Scenes.FindFirst<BossFight>() is { IsWon: false } fight)

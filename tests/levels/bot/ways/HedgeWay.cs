@@ -9,7 +9,7 @@ public static class HedgeWay
 
     public static Steps[] Onward(Bot bot) => [Win(bot), bot.Run(306), bot.Run(320)];
 
-    // A beaten bot comes back at the lantern, and goes in again.
+    // A beaten bot comes back at the lantern, and then goes back into the fight.
     static Steps Win(Bot bot)
     {
         var gardener = new Gardener(bot, Garden);

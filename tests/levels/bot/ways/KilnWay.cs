@@ -37,7 +37,7 @@ public static class KilnWay
         }
     }
 
-    /// The way to a key from the post or lantern before it.
+    /// The way to a key. The bot starts at the lantern before the key, or at the post where riders get off the Potman.
     public static Steps[] ToKey(Bot bot, int key) => key switch
     {
         1 => [bot.Mount(), Trudge(bot, 501), bot.Dismount(), Bot.Hold(Buttons.None, 30), High(), Bot.Hold(Buttons.None, 60), High(), Bot.Hold(Buttons.None, 30)],

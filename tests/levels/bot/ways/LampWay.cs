@@ -1,7 +1,7 @@
 using Brondelix.Content;
 using static Thumbs;
 
-/// How a bot gets through the last level: it strikes a torch, and goes where the light makes things real.
+/// How a bot gets through the last level: it strikes torches, because painted things become solid in their light.
 public static class LampWay
 {
     const float Stage = 40, Grid = 100;
@@ -54,7 +54,7 @@ public static class LampWay
 
     static IEnumerable<Scannable> Planks() => Scenes.FindAll<Scannable>().Where(each => each.Name == "PaintedPlank");
 
-    /// Strikes the torch there, and then takes the given steps in its light.
+    /// Strikes the torch at x = `torch`, and then takes the given steps in its light.
     static Steps Lit(Bot bot, float torch, params Steps[] then)
     {
         float way = Sign(torch - bot.Place.X);

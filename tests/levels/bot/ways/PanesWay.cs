@@ -107,7 +107,8 @@ public static class PanesWay
         }
     }
 
-    /// Flies there on a dandelion clock, kicking it on. Friends may already have pulled the bot further.
+    /// Flies to a place on a dandelion clock, and taps jump to fly faster.
+    /// Also stops beyond the place, because friends may have pulled the bot past it.
     public static Steps Fly(Bot bot, float x, float y)
     {
         for (int frame = 0; Vector2.Distance(bot.Place, new(x, y)) > 5 && bot.Place.X < x + 10; frame++)

@@ -18,7 +18,8 @@ public static class SupperWay
         Garden(bot), .. Skittles(bot), Walk(bot, 120), Battle(bot, 72, 42, 48), Bot.Until(() => Scenes.FindFirst<TransitionPoint>() != null), Walk(bot, 0), Bot.Until(() => bot.Hero == null, Buttons.Left),
     ];
 
-    /// Only the leader rings, or up and down would never stop changing places: the others stay close, and strike what is in their way.
+    /// Stays close to the leader, and strikes what is in the way.
+    /// Only the leader rings the bells. Each ring swaps up and down, so if all bots rang, nobody would get anywhere.
     public static Steps Follow(Bot bot, Bot leader)
     {
         while (leader.Hero != null || Scenes.FindFirst<TransitionPoint>() == null)

@@ -10,7 +10,7 @@ public class TailAttackStateV2 : TailStrikeState
         public Collider zone;
     }
 
-    const int PullOutsBeforeHint = 2;                           // the hint is shown when his foot has come free this many times in a row without getting stuck
+    const int PullOutsBeforeHint = 2;                           // the hint is shown when the foot hasn't got stuck for this many strikes in a row
 
     [HintName] public string hintID = "";                       // says that the foot gets stuck where nobody stands
 

@@ -66,7 +66,7 @@ public class SpitPoisonV2 : TailSummonState
     public int numberOfPoisonToSpawn = 30;
     public bool delayedSpit;
     public string spitAnimName = "SpitPoison";
-    public float distanceSpawn = 50;                            // units ahead of him at which he aims
+    public float distanceSpawn = 50;                            // units from the Centipede's mouth to the point that he spits at
     public Transform tailFirstBone;                             // he spits away from this bone
 
     protected override string Clip => spitAnimName;

@@ -10,7 +10,7 @@ sealed class Loudness
     static readonly float[][] interpolationWeights = [.. new[] { 0.25f, 0.5f, 0.75f }.Select(share => Enumerable.Range(0, Taps).Select(i => Sinc(i - Taps / 2 + 1 - share)).ToArray())];
 
     readonly Channel left = new(), right = new();
-    readonly List<double> stepPowers = new(); // the average power in each step
+    readonly List<double> stepPowers = new(); // the average power in each tenth of a second
     double powerSum;
     int count;
 
@@ -45,7 +45,7 @@ sealed class Loudness
         }
     }
 
-    /// The share of half seconds in which this sound is louder than the other by more than `decibels`.
+    /// The share of the time in which this sound is louder than the other by more than `decibels`. Compares half a second at a time.
     public double ShareLouderThan(Loudness other, double decibels)
     {
         int halves = Math.Min(stepPowers.Count, other.stepPowers.Count) / 5;

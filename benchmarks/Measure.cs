@@ -25,7 +25,7 @@ static class Measure
     /// The path of this program, with which it can start itself again.
     public static string ProgramPath => Path.Combine(AppContext.BaseDirectory, OperatingSystem.IsWindows() ? "benchmarks.exe" : "benchmarks");
 
-    /// Times `round` after a warm-up of `warmUp` rounds. Choose a shorter warm-up only for something much slower than a frame, such as a whole load.
+    /// Times `round` after a warm-up of `warmUp` rounds. Choose a shorter warm-up only for something much slower than a frame, such as loading a level.
     public static Timing TimeRounds(Action round, int rounds = 1000, int warmUp = WarmUpRounds)
     {
         Warm(round, warmUp);

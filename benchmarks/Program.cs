@@ -15,7 +15,7 @@ var benchmarks = Assembly.GetExecutingAssembly().GetTypes()
 if (args is [_, WholeLevel.RecordingArgument, _]) args = args[1..];     // a benchmark's name may stand before `--presses`, and is ignored
 if (args is [Alone or WholeLevel.RecordingArgument, var which])
 {
-    System.Runtime.CompilerServices.RuntimeHelpers.RunModuleConstructor(typeof(Layers).Module.ModuleHandle);       // sets the game's rules: each reset restores what was set before the first reset
+    System.Runtime.CompilerServices.RuntimeHelpers.RunModuleConstructor(typeof(Layers).Module.ModuleHandle);       // sets the game's rules before the first reset, or later resets would lose them
     App.Reset();
     string data = Folders.Data = Directory.CreateTempSubdirectory("brondelix-").FullName;      // not the folder with the player's saved games
     Log.Handler = (level, format, arguments, _) =>

@@ -4,7 +4,7 @@ using static Brondelix.Content.SceneBuilding;
 public static class Things
 {
     const int Pips = 400, Platforms = 60, Breakables = 100;
-    const float Length = 2000;                      // units of level
+    const float Length = 2000;                      // units: length of the level
 
     /// A camera travels along the level's things at a hero's pace. Nothing is drawn.
     public static void AFurnishedLevel()

@@ -56,7 +56,7 @@ sealed class FramePacer
         if (++frames < WatchedFrames) return;
         frames = 0;
         double rate = displayRate > 0 ? displayRate / SwapInterval : FallbackRate;
-        bool waitsForAnotherDisplay = SwapInterval > 1 && shortestWait > TooLongFactor / rate; // that display is slower than the window's, so only half as many frames as the cap allows would come
+        bool waitsForAnotherDisplay = SwapInterval > 1 && shortestWait > TooLongFactor / rate; // with two displays, some drivers wait for the slower one: the game would run at half the frame cap
         isVSyncIgnored |= WatchedFrames / seconds > TooFastFactor * rate || waitsForAnotherDisplay;
     }
 }

@@ -169,7 +169,7 @@ sealed unsafe class Window : IDisposable
         !key.repeat && !BindingListener.IsAnyListening && (key.key == SDL_Keycode.SDLK_F11 || key.key == SDL_Keycode.SDLK_RETURN && (key.mod & SDL_Keymod.SDL_KMOD_ALT) != 0);
 
     /// Shows the finished frame. If the game has asked for it, also saves the frame as a picture, switches full screen on or off, or resizes the window.
-    /// From then on, the display shows each frame for at least `refreshes` refreshes; 0 doesn't wait for the display.
+    /// Each frame stays on the display for at least `refreshes` refreshes. If `refreshes` is 0, frames don't wait for the display.
     public void Show(int refreshes = 1)
     {
         if (Screen.PictureFile is { } file)

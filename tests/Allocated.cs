@@ -4,8 +4,8 @@ public static class Allocated
     const int Rounds = 3;
     const long Trifle = 256;                        // bytes that may be the runtime's own
 
-    /// Returns bytes. The runtime itself allocates some small things once in a process, on whichever thread first needs them: a default
-    /// comparer takes 88 bytes. So a stretch with only a little garbage is played again: the game makes its garbage again, the runtime doesn't.
+    /// Runs `play`, and returns how many bytes it allocated. If there were only a few, `play` runs again, because they may be the runtime's own:
+    /// the runtime allocates some small objects only once in a process, such as a default comparer of 88 bytes.
     public static long By(Action play)
     {
         for (int round = 1; ; round++)

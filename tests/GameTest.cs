@@ -6,7 +6,7 @@ public abstract class GameTest : IDisposable
     /// Everything that was logged as an error. A test that expects errors reads and clears it.
     protected readonly List<string> Errors = new();
 
-    // Runs before any test class is created. First, the game tells the engine everything that it says at its start.
+    // Runs before any test class is created. First, the game sets up the engine, for example which layers collide and which keys do what.
     // Then the first call of `App.Reset` remembers this state, and each test begins with it.
     [ModuleInitializer]
     internal static void RememberFreshState()

@@ -63,7 +63,7 @@ public static class ComputerFriends
             {
                 foreach (var friend in friends)
                 {
-                    friend.InitAI(friend.Get<Custom2DController>());        // no time passes here, so a friend would think he is stuck
+                    friend.InitAI(friend.Get<Custom2DController>());        // resets him in each round: he doesn't move here, so the game would soon take him for stuck
                     friend.NormalAIBehavior(true);
                 }
             });

@@ -18,7 +18,8 @@ public static class Ears
         GameLoop.RunFor(FilmEndTime, Bot.Frame);
     });
 
-    /// Dashes along the ground and through the air, and back. The bots' ways through the levels need none, so dashes would never be heard.
+    /// Makes the hero dash to and fro, on the ground and in the air.
+    /// The bots get through the levels without dashing, so the sound of a dash would be missing.
     static Steps Dashes => [.. Dash(Buttons.Right), .. Dash(Buttons.Left), .. Bot.Hold(Buttons.Jump, 10), .. Dash(Buttons.Right), .. Bot.Hold(Buttons.Jump, 10), .. Dash(Buttons.Left)];
 
     static Steps Dash(Buttons toward) => [.. Bot.Hold(toward | Buttons.Dash, 4), .. Bot.Hold(Buttons.None, 60)];

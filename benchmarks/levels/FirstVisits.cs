@@ -76,7 +76,7 @@ public static class FirstVisits
                     float now = bot.Hero.Is(out var hero) ? hero.HealthManager.CurrentLife : 0;
                     if (now < life[i] && (hero == null ? !isOut : hero == heroes[i])) Hurt(life[i] - now, hero == null ? places[i] : bot.Place.X);
                     if (now == 0 && life[i] > 0 && !isOut) beaten++;
-                    if (hero != null) (heroes[i], places[i]) = (hero, bot.Place.X);        // a ridden beast has a life of its own, which doesn't count
+                    if (hero != null) (heroes[i], places[i]) = (hero, bot.Place.X);        // remembers the body, because a hero who mounts a beast with less life hasn't lost any
                     life[i] = now;
                 }
             });

@@ -86,7 +86,7 @@ public static class UnequalFriends
         return (way.X > 0 ? Buttons.Right : Buttons.Left) | (way.Y > 0 ? Buttons.Up : Buttons.Down);
     }
 
-    /// Plays the level, but rests longer than he moves.
+    /// Plays the level like a slow player, who rests longer than he moves.
     internal static Steps PlaySlowly(Bot bot, Bot guide, string level)
     {
         int frame = 0;

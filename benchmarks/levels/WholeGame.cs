@@ -1,7 +1,8 @@
 using Brondelix.Content;
 using static Thumbs;
 
-/// Plays from the title through every level to the credits, on one save. Prints what each level took, gave and taught.
+/// Plays from the title through every level to the credits, on one save.
+/// For each level, it prints the time, the life lost, the things found and the hints shown.
 /// `BRONDELIX_LEVELS="Kiln MFBoss"` plays only the first level and these. `BRONDELIX_DIFFICULTY=Easy` or `Hard` sets the difficulty of all levels.
 public static class WholeGame
 {

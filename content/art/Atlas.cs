@@ -15,7 +15,8 @@ public sealed class Atlas
 
     public Atlas(string name, params string[] folders) : this(name, folders, File.ReadAllText) { }
 
-    /// `read` may return another text than the file's own. `alsoFrom` then lists the other files and texts from which it makes that text.
+    /// `read` may return another text than the file's own. If that text also depends on other files or texts, list them in `alsoFrom`,
+    /// so that the atlas is painted again when one of them changes.
     public Atlas(string name, string[] folders, Func<string, string> read, params string[] alsoFrom)
     {
         string[] files = [.. folders.SelectMany(FilesIn)];

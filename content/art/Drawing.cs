@@ -7,16 +7,16 @@ namespace Brondelix.Content;
 
 /// One SVG file, painted. Its root element says how it is used:
 /// `data-pivot="x y"`: the point it hangs on; `data-scale`: pixels for each unit of the drawing (1 if missing);
-/// `data-repeat`: `"x"` repeats it sideways, `"y"` lets levels stack it, `"xy"` tiles it both ways, for which it gets its own texture;
-/// `data-border="left bottom right top"`: the borders that slicing keeps;
+/// `data-repeat`: `"x"` repeats it sideways, `"y"` lets levels stack it, `"xy"` tiles it both ways (it then needs a texture of its own);
+/// `data-border="left bottom right top"`: the widths of the borders that keep their size when the game stretches the drawing;
 /// `data-cut="yes"`: its frame may cut it off, because it continues behind something or off screen;
-/// `data-far="1"`: there is a second drawing, NAME-far, shaded like limbs on the far side of a body; less than 1 shades it less.
+/// `data-far="1"`: there is also a darker copy, NAME-far, for limbs on the far side of a body. A smaller number darkens the copy less.
 sealed class Drawing : IDisposable
 {
     /// Drawing units in one unit of the world. A hero is 300 drawing units high.
     public const float UnitsPerWorldUnit = 40;
 
-    const int TransparentMargin = 8;        // empty pixels around each drawing: many drawings share one texture, and without a gap, neighbours would show at the edges of small ones
+    const int TransparentMargin = 8;        // empty pixels around each drawing: it shares a texture with others, whose colours would show at its edges when it is drawn small
     const byte VisibleAlpha = 24;           // 0 to 255: fainter pixels don't count when they lie outside the drawing's frame
 
     const string FarSuffix = "-far";

@@ -3,7 +3,7 @@ using Tavik.Visual;
 
 namespace Brondelix.Content;
 
-/// Builds the grid that tells a level's still objects when they come on screen. Objects that may move watch for it themselves.
+/// Builds the grid that tells a level's still objects when they come on screen. Objects that may move find that out by themselves.
 internal static class CullingGrid
 {
     const float WidestView = 2.4f;              // width of the widest screen, as a multiple of its height

@@ -85,7 +85,7 @@ sealed class Footprint : EventListener
         EnableEvents(source, EventLevel.Verbose, Compiling);
     }
 
-    // Notes which methods run. The runtime reports each method that it compiles: when the method first runs, or as a part of the method that calls it.
+    // Notes which methods run. The runtime reports each method that it compiles, and each one that it inlines into another method.
     protected override void OnEventWritten(EventWrittenEventArgs told)
     {
         if (told.EventName is null) return;

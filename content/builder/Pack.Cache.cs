@@ -40,8 +40,8 @@ public sealed partial class Pack
         return Checksum.Of(result) == seal ? result : null;
     }
 
-    /// A hash of everything the result depends on. Files, given by their full path, count by their content, and values by their text.
-    /// Add a number, and raise it when the code that produces the result changes.
+    /// Returns a hash of everything that the result depends on: the content of files, which are given by their full path, and the text of values.
+    /// Also pass a version number, and raise it when the code that produces the result changes.
     public static string HashOf(params object[] input)
     {
         using var hash = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);

@@ -64,7 +64,7 @@ public sealed partial class Pack(string folder)
         foreach (var each in content) Add(path, each.Name, each);
     }
 
-    /// Adds something that code loads by its name and type from anywhere: a parameter asset, a template, a text.
+    /// Adds something that any code can load by its name and type, such as a parameter asset, a template or a text.
     public void AddResource(string name, EngineObject content) => Add(Resources.Folder + name, name, content);
 
     public void Text(string name, string text) => AddResource(name, new TextAsset { Text = text });

@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// The words in which templates and scenes are written:
+/// The methods with which templates and scenes are built, for example:
 /// `Template("LooseStone").With<BoxCollider>(c => c.size = new(3, 1)).Child("Art", o => o.With<SpriteRenderer>())`.
 public static class SceneBuilding
 {

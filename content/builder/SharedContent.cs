@@ -6,7 +6,7 @@ namespace Brondelix.Content;
 public enum Batch { Game, Creatures, Frames }
 
 /// The whole game except its scenes. It is built once, and shared by all levels and showgrounds that are opened alone.
-/// Only batches that a change can reach are built again: none if only a scene has changed, or a drawing that only scenes show.
+/// A change rebuilds only the batches that depend on it. A change to a scene, or to a drawing that only scenes show, rebuilds none.
 public static class SharedContent
 {
     static readonly Batch[] batches = Enum.GetValues<Batch>();
@@ -56,7 +56,7 @@ public static class SharedContent
         return "";
     }
 
-    /// Copies the stock's files into the folder of a scene, and adds their paths to `written`. Returns how many were new or had changed.
+    /// Copies the files of the shared content into the folder of a scene, and adds their paths to `written`. Returns how many were new or had changed.
     public static int CopyTo(string scene, HashSet<string> written)
     {
         bool isTrusted = File.Exists(Path.Combine(Path.GetDirectoryName(scene), Bundle.BuildStampFile)); // without a stamp, files may be damaged

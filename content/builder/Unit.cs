@@ -61,7 +61,7 @@ internal sealed class Unit
 
     public int IndexOf(EngineObject each) => numbers.TryGetValue(each, out int number) ? number : -1;
 
-    /// Whether the target is a template. Templates are never in a scene, so its logic must refer to a placed copy instead.
+    /// Whether this unit is a scene and the target is a template. Templates are never in a scene, so a scene must refer to a placed copy instead.
     public bool IsUnplaced(EngineObject target) => Scene is not null && Pack.RootOf(target) is SceneObject { IsTemplate: true };
 
     public const string NeverPlaced = "a template that was never placed: use the copy that Put returns";

@@ -3,7 +3,8 @@ namespace Brondelix.Content.Puppets;
 // How creatures behave in play. The clip of an attack sets how long they warn before it.
 public abstract partial class Creature
 {
-    // seconds of rest after an attack. A rest begins again whenever the hero is out of reach: a longer one would never end against a hero who keeps stepping back.
+    // most seconds that a foe waits before it attacks. The wait begins again whenever the hero gets out of reach:
+    // if it were longer, a hero who keeps stepping back would never be attacked
     protected const float ShortRestTime = 0.15f;
 
     /// Levels and waves call it by this name.
@@ -26,9 +27,9 @@ public abstract partial class Creature
     protected static EnemyAttack Blow(string name, float damage, float push, float every = 2.2f, float further = 0) =>
         new() { Name = name, duration = 1, rangeBonus = further, attackCoolDown = every, damageValue = damage, ForceApplied = new(push, 0), movementRatioX = 1, movementRatioY = 1 };
 
-    // The probability that a beaten foe drops power is half of `chance`. Otherwise it may drop a heart,
-    // but only Pellwin gets hearts, once he has learned the skill for it.
-    // Hearts are more frequent, so that players notice them.
+    // The probability that a beaten foe drops power is half of `chance`.
+    // If it drops no power, it may drop a heart, but only if Pellwin beat it and has learned the skill for hearts.
+    // Hearts are more frequent than power, so that players notice them.
     protected static void SetDrops(EnemyGroundDead dead, float chance = 0.15f)
     {
         (dead.lumeType, dead.dropRatio) = (EnemyGroundDead.LumeSpawnType.LifeAndMana, MathF.Min(1, chance * 2.7f));

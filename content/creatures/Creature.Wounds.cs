@@ -45,7 +45,7 @@ public abstract partial class Creature
 
         new Motion("Stunned", 0.76f, loops: true).Cycle(phase => Swaying(MathF.Sin(phase * MathF.Tau), MathF.Cos(phase * MathF.Tau))),
 
-        // it falls over, kicks with daisies above its head, and is gone
+        // it falls over, kicks its legs, and is gone
         Voiced("Death", 1.05f, Cry.Beaten).WithSnappiness(2.6f)
             .At(0, WithoutLostParts(Flailing(1), 0) with { Squash = -0.14f, Nod = -40, Spin = -10 })
             .At(0.16f, WithoutLostParts(Flailing(-1), 0.3f).Raised(70) with { Spin = Floored.Spin * 0.7f })

@@ -24,7 +24,7 @@ public abstract partial class Creature(string kind) : Puppet("creatures/" + kind
         foreach (var bone in LetDangle(part, feeler, line).Bones) bone.KeepsScale = false;
     }
 
-    /// Makes room for the signs above its head (daisies, snores, alarms), at this height above a point in the drawing of the head.
+    /// Adds the signs above the creature's head: daisies, snores and alarms. They appear `above` drawing units over `crown`, a point in the drawing of the head.
     protected void PlaceSigns(Vector2 crown, float above)
     {
         headSigns = [.. Enumerable.Range(1, 3).Select(i => Add($"sign-{i}", Find(FigureBone), default))];

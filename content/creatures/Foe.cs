@@ -110,7 +110,8 @@ public static class Foe
         foe.WithState<RollingStunStateHolder>(StateNames.RollingStun, h => (h.state.animStateStun, h.state.outOfStunAnim) = ("OnItsBack", "GetUp"),
             under: StateNames.Base);
 
-    /// While the condition holds, the foe may go into this state by itself. `often` is the chance in a second.
+    /// While the condition holds, the foe may go into this state by itself.
+    /// `often` is the chance per second, despite the name `happenRandomlyEvery`.
     public static SceneObject SometimesEnters<TCondition>(this SceneObject foe, string state, float often) where TCondition : SpecialBehaviorCondition, new()
     {
         var tricks = foe.With<TCondition>().Get<EnemyFight>().specialBehaviors;

@@ -2,7 +2,7 @@ using Brondelix.Content.Puppets;
 
 namespace Brondelix.Content;
 
-/// The parts that the simplest enemies share: forces move them, and they act by a few states of their own. They have no feet.
+/// Makes the simplest enemies. They have no feet: forces move them, and each has only a few states.
 public static class SimpleFoe
 {
     /// A body without any pictures: `WithCreatureLooks` adds them. The foe begins in the state with the tag `first`.

@@ -43,7 +43,7 @@ public sealed class TrialCreatures : ContentPart
         return beetle.Child("Count", o => o.At(0, 9).With<Text>(t => t.size = 1.6f).With<HeadCount>(h => h.eyes = eyes));
     }
 
-    // It only minds heroes who jump over it, and flies up at them.
+    // This beetle ignores heroes on the ground. When a hero jumps over it, the beetle flies up at him.
     static SceneObject LeapingBeetle()
     {
         const string leap = StateNames.EnemyGroundGoToTargetAttackState;

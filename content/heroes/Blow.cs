@@ -3,7 +3,7 @@ using static PlayerAttackSetType;
 namespace Brondelix.Content.Puppets;
 
 /// Seconds into a blow: when it lands, when the next may begin, when the hero stands as before.
-/// The game ends a blow at nine tenths of its length, so he is ready well before that.
+/// The game already ends a blow at nine tenths of `Length`.
 public record BlowTiming(float HitTime, float ReadyTime, float Length)
 {
     public static readonly BlowTiming Light = new(0.1f, 0.28f, 0.42f), Firm = new(0.12f, 0.34f, 0.48f), Last = new(0.17f, 0.4f, 0.56f),

@@ -76,7 +76,7 @@ public class Hero : ContentPart
         return body.Vulnerable(life: 100, width - 0.4f, feel.Height * 0.92f);       // smaller than he looks, so that a near miss is a miss
     }
 
-    // When the computer plays him, a hero is good to have in a fight, but no match for a player: of four foes he beats one.
+    // When the computer plays him, a hero is a help in a fight, but leaves most of it to the players: he beats about one foe in four.
     public static void TuneFriend(PlayerIA friend)
     {
         friend.attackChoices = new() { normalAttack = 0.7f, upAttack = 0.15f, heavyAttack = 0.15f, charged = 0.2f, powerup = 3, grab = 0, controlled = 0 };
@@ -106,7 +106,7 @@ public class Hero : ContentPart
     {
         var bounce = Jumps.Rising(name, feel.Bounce, glides: true, feel.Glide);
         bounce.jumpMinimumDuration = bounce.jumpMaximumDuration = seconds;
-        // keeps him just below his top speed: there, the push would stop and start again, and bounces would differ in height
+        // keeps him just below his top speed. At top speed, the push would stop and start again, and bounces would differ in height
         bounce.jumpForceDuringTime = Curve.Through(new(0, 1.5f), new(0.1f, 1), new(0.7f, 0.85f), new(1, 0.4f));
         return bounce;
     }

@@ -26,7 +26,8 @@ public static class HeroMoves
         dash.miniAirDashForceXDuringTime = Burst(top: 44, end: 22);
         dash.YForceRatio = 0.7f;
 
-        // Units a second. He starts from a standstill, so a strong first push brings him up to speed within two steps of physics.
+        // Returns the curve of the force during a dash. `top` and `end` are speeds in units a second.
+        // The hero starts from a standstill, so a strong first push brings him up to speed within two steps of physics.
         Curve Burst(float top, float end)
         {
             float perSpeed = drag / runSpeed / PlayerState_Dash.StepForceFactor, kick = top / (2 * Clock.Step * drag);

@@ -10,7 +10,7 @@ public abstract partial class HeroPuppet(string folder) : Puppet(folder)
     /// The pose in which he stands with both hands free.
     protected abstract Pose Stance { get; }
 
-    /// The pose in which he holds on to the thing he flies on, with nothing but its saddle below him.
+    /// The pose in which he rides on a dandelion clock.
     protected abstract Pose FlyingPose { get; }
 
     public abstract Feel Movement { get; }

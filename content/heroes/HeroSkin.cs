@@ -5,7 +5,8 @@ namespace Brondelix.Content.Puppets;
 /// `Cape` is a drawing in `art/cloth`.
 public sealed record HeroSkin(string Name, string Dyes = "", string Cape = null)
 {
-    /// The first of the new `tones` replaces every colour in the first text of `old`, the second those in the second text, and so on.
+    /// Returns pairs of colours for `Dyes`. The first colour in `tones` replaces all colours in the first text of `old`,
+    /// the second colour replaces all colours in the second text, and so on.
     public static string Dye(string tones, params string[] old) =>
         string.Concat(tones.Split(' ').Zip(old, (tone, those) => string.Concat(those.Split(' ').Select(each => $"{each}>{tone} "))));
 }

@@ -3,7 +3,8 @@ using Tavik.Visual;
 namespace Brondelix.Content;
 
 /// A lantern that any blow or thrown thing lights: `When(lantern.IsLit).Then(gate)`. Its place is that of its middle, in level coordinates, as in `LevelPart`.
-/// It burns for good, or for the seconds in `burns`: one number, or one for a hero alone, one for two, and one for more. Then it flickers and goes out.
+/// Without `burns`, the lantern burns for good.
+/// `burns` lists seconds: first for one hero, then for two, and so on. The last number is also for larger teams.
 public sealed class DarkLantern
 {
     const float Size = 0.95f, MiddleY = -2.7f;       // scale of the drawings; units from the lantern's top

@@ -43,7 +43,7 @@ public sealed class DoorApproach
         WhenAny(isOpen, isPast).ThenOff(Place("Riddle is solved").Add<EnableActivable>(e => (e.references, e.startActive) = ([riddle], true)));
     }
 
-    /// Shows a hint now and then while a hero is there. Players who have already learned it are shown it only if they hesitate.
+    /// Shows a hint now and then while a hero is in front of the door. Players who have already learned it are shown it only if they hesitate.
     /// The banner never hides the thing that the hint is `about`.
     public DoorApproach ShowsHint(string hint, float patience = Hints.Patience, Transform about = null) => ShowsHint(hint, AnybodyIn(zone), patience, about);
 

@@ -28,7 +28,7 @@ public static partial class LevelCamera
         if (corners.Length > 0) yield return corners[^1];
     }
 
-    /// A camera for a scene without play. It stays where it is, and menus that fill the screen borrow it.
+    /// A camera for scenes in which nobody plays, such as the title. Only menus that fill the screen move the camera, and they put it back afterwards.
     public static SceneObject PlaceFixed(string music) => SetUpRig(SceneBuilding.Place("Camera", 0, 0, Plane.CameraZ), music);
 
     static SceneObject SetUpRig(SceneObject rig, string music)
@@ -101,8 +101,8 @@ public static partial class LevelCamera
         (c.springStrength, c.maxAcceleration) = (new(0.24f, 0.28f), 320);
         (c.speedDependingOnDistX, c.speedDependingOnDistY) = (Curve.Line(0, 0.85f, 0.5f, 1), Curve.Line(0, 0.55f, 0.6f, 1));
 
-        // The camera aims between the heroes, but closer to the leader: he has a weight of 3 or more, and each other hero has less.
-        // So if somebody has to leave the view, it is the hero who fell behind.
+        // The camera aims between the heroes, but closer to the leader. `PlayerCamera` gives him a weight of 3 or more, and each other hero
+        // only `notFarthestPlayerWeight`. So if somebody has to leave the view, it is a hero who fell behind.
         (c.notFarthestPlayerWeight, c.changePlayerWeightSpeed, c.maxGroupLowering) = (1.65f, 2, 7);
         (c.screenRatioMultiPlayerDezoom, c.screenRatioMultiplayerZoom) = (0.42f, 0.26f);
         (c.multiplayerDezoomBaseSpeed, c.multiplayerZoomBaseSpeed) = (8, 2.6f);

@@ -3,7 +3,7 @@ namespace Brondelix.Content;
 /// Creatures that lie asleep along the way. Places are level coordinates, as in `LevelPart`.
 public static class Sleepers
 {
-    /// A sleeper that wakes when a hero comes within this many units, or when one of the `alarms` goes on. Until then nothing hurts it.
+    /// A sleeper that wakes when a hero comes within this many units, or when one of the `alarms` is switched on. Until then nothing hurts it.
     public static AI2DController At(string creature, float x, float y, float wakesWithin = 14, params SwitchCondition[] alarms) =>
         At(creature, x, y, StateNames.NormalMovement, wakesWithin, alarms);
 

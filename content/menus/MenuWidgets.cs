@@ -1,6 +1,7 @@
 namespace Brondelix.Content;
 
-/// The controls of menus: buttons, and rows that switch, slide and choose. Each is a new child, to be placed with `Put` or by a column.
+/// The controls of menus: buttons, and rows with a switch, a slider or a list of choices.
+/// Each control is added as a new child: place it with `Put`, or let a column place it.
 public static class MenuWidgets
 {
     public const float RowHeight = 56;

@@ -10,7 +10,7 @@ public class Motion(string name, float length, bool loops = false)
     public readonly float Length = length;
     public readonly bool Loops = loops;
 
-    /// How far its feet carry the puppet in a second, in drawing units: at this speed they don't slide.
+    /// How fast the puppet must move so that its feet don't slide over the ground, in drawing units per second.
     public float WalkingSpeed { get; private set; }
 
     public readonly List<(float time, string method, string text)> Calls = [];

@@ -23,7 +23,7 @@ public abstract partial class Puppet
         return joint;
     }
 
-    /// Hangs a part from one point of its drawing. It swings there in its own shape, whatever the body does. Returns the bone on which it swings.
+    /// Hangs a part from the point `from` of its drawing. The part swings, but never bends or stretches. Returns the bone on which it swings.
     protected Joint Dangle(Part part, Vector2 from, Vector2 to)
     {
         var bone = LetDangle(part, danglingFabric, [from, to]).Bones[0];

@@ -4,7 +4,7 @@ namespace Brondelix.Content.Puppets;
 /// two for each shape, one at full strength and one that is already fading.
 public static class Smearing
 {
-    /// The bone that an attack collider follows: it is as wide and as high as the blow reaches, in units of the game.
+    /// The bone that an attack collider follows. Its scale is the width and height of the blow, in units of the game.
     public const string BlowBone = "Blow";
 
     const string BackSlot = "smear", FrontSlot = "smear-front", InnerSuffix = "-turn", FadingSuffix = "-fading";

@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// The evening behind every scene of the orchard: everything farther away than its trees, and the light in the air.
+/// The background of the orchard's scenes, farther away than all trees: the evening sky, clouds and hills. It also adds pollen and light to the air.
 public static class FarScenery
 {
     const float PictureWidth = 1920;

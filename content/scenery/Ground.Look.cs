@@ -41,7 +41,7 @@ public sealed partial class Ground
         return (face.Facing == Facing.Sideways ? way.Y : way.X) < 0 ? -way : way;
     }
 
-    // A face of two points is straight, so it needs no steps in between.
+    // A face with only two points is straight, so its band needs no points in between.
     static float PointSpacingOf(Face face) => face.Points.Length == 2 ? BottomY : PointSpacing / 2;
 
     /// Draws the turf on top, and the pieces that join it at cliffs and walls.

@@ -4,9 +4,9 @@ using Brondelix.Content.Puppets;
 namespace Brondelix.Content;
 
 /// One layer of a level's depth. Places on it are pixels, as on a screen of 1920 by 1080.
-/// Things appear at the size and place they are given, however far away the plane is. The place is only exact while the camera is
-/// at the level's start: when the camera moves on, far planes lag behind. Planes near the characters are `atPlay`:
-/// their things aren't enlarged for distance, so they stay beside what they belong to.
+/// The farther away a plane is, the more it enlarges its things, so that players see them at the size and place that they are given.
+/// The place is exact only while the camera is at the level's start: when the camera moves on, far planes lag behind.
+/// Set `atPlay` for a plane near the characters. Its things aren't enlarged, so they stay beside the ground that they belong to.
 public sealed class Plane(string name, float z, bool atPlay = false, string world = "orchard")
 {
     public const float FieldOfView = 40;

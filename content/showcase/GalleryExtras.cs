@@ -18,7 +18,7 @@ static class GalleryExtras
         sheet.Off();
     }
 
-    // Fades a picture out and back in: a clip changes the value, and the material gets it in the same frame.
+    // A clip fades the picture out and back in. The picture's material follows the clip in the same frame.
     static void FadeOutAndIn(SceneObject picture)
     {
         picture.Get<Image>().SharedMaterial = new("Dissolve") { Name = "Fading lantern" };

@@ -51,7 +51,7 @@ public sealed class GroundWalk() : Showground("GroundWalk")
         LevelCamera.Place(0, LevelCamera.HeightOverHeroes, "Orchard", (46, 0), (end - 46, 0));
     }
 
-    // The backdrop of each world, in pixels of the screen. Drawings that repeat are listed once.
+    // The backdrop of each world, in pixels of the screen. A drawing whose x is 0 or less is repeated to the right until the backdrop is full.
     static readonly Dictionary<string, (string art, float x, float y, float size)[]> views = new()
     {
         ["orchard"] =

@@ -14,7 +14,7 @@ public static class Scripting
         return script;
     }
 
-    /// When this event comes in the state written last, the script goes on to state `next`. Other objects send events with `Send`.
+    /// Adds a transition to the state that was added last: the event `happening` leads to the state `next`. Other objects send events with `Send`.
     public static ScriptMachine On(this ScriptMachine script, string happening, string next)
     {
         script.states[^1].transitions[happening] = next;

@@ -24,7 +24,7 @@ public static class Beams
         .Child("Awake", o => o.Turned(180).At(0, 0, -0.1f).Drawn("beams/hot-spot-on").Off()))
         .Tuned<ThrowLaser>(t => (t.laserBehavior, t.maxPlayerDistance) = (ThrowLaser.LaserBehavior.loopWhenPlayerNear, near));
 
-    /// A cardboard tree with somebody's feet, which stands on the ground. It stops beams, so heroes behind it are safe.
+    /// A cardboard tree that stands on the ground. It stops beams, so heroes behind it are safe.
     /// The level has to move it.
     public static SceneObject CardboardFlat() => Template("Flat").OnLayer(Layers.SecondaryGround)
         .With<BoxCollider>(c => (c.size, c.offset) = (new(9, 14.5f), new(0, 7.3f)))

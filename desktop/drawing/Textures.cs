@@ -158,7 +158,7 @@ sealed unsafe class Textures
         SetSampling(texture);
     }
 
-    // Makes the memory for a new picture, which starts transparent. If another picture was being drawn into, drawing goes on there afterwards.
+    // Makes the memory for a new picture, which starts transparent. Afterwards, drawing goes on in the same picture as before the call.
     uint MakeFramebuffer(Picture picture, uint id)
     {
         var (inside, kind) = picture.HasHalfFloats ? (InternalFormat.Rgba16f, PixelType.HalfFloat) : (InternalFormat.Rgba8, PixelType.UnsignedByte);

@@ -13,7 +13,7 @@ sealed unsafe class SdlPad : Pad
     readonly bool hasRumble, hasTriggerMotors;
     bool isOpen = true;
 
-    // The joystick's name: the gamepad's is the same for different models.
+    // Uses the joystick's name, because the gamepad's name is the same for different models.
     public SdlPad(SDL_Gamepad* hardware) : base(SDL_GetJoystickName(SDL_GetGamepadJoystick(hardware)) ?? "Pad")
     {
         this.hardware = hardware;

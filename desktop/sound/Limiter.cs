@@ -6,7 +6,7 @@ sealed class Limiter
 {
     const float Ceiling = 0.6f;              // share of full volume (0.6 is -4.4 dB). The rest is spare room: between two samples, a sound card's output can rise up to 3 dB higher
     const float ReleaseTime = 0.1f;          // seconds that the volume takes to come up again
-    const int BlockLength = 96 * 2;          // 2 ms: 96 samples each for left and right. The volume glides over each block, which is heard once the next one is known
+    const int BlockLength = 96 * 2;          // 2 ms: 96 samples each for left and right. If a block is too loud, the volume already sinks during the block before it
 
     static readonly float back = MathF.Exp(-BlockLength / 2 / (ReleaseTime * SoundMix.SampleRate));
 

@@ -74,7 +74,7 @@ public class Cutscene : Behaviour
     public override void OnDisabled()
     {
         if (!isUnderWay) return;
-        bool isGoing = IsOnAndActive;          // if the cutscene is still on, it isn't being switched off but destroyed: then its remaining events are dropped
+        bool isGoing = IsOnAndActive;          // true if the cutscene is being destroyed, and not only switched off: its remaining events are then dropped
         if (isGoing) next = events!.Length;
         Skip();
     }

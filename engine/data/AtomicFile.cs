@@ -26,7 +26,7 @@ public static class AtomicFile
         finally { File.Delete(fresh); }
     }
 
-    /// Deletes half-written files that killed games left in this folder and, if asked, in its subfolders.
+    /// Deletes the half-written files that are left when the game is killed: those in this folder and, if asked, in its subfolders.
     /// Leaves links and other programs' files alone.
     public static void DeleteLeftovers(string folder, bool andBelow = false)
     {

@@ -27,7 +27,7 @@ public sealed class Bundle
     /// Such as "allfxs/dust": the folder for its type, then its name in lower case.
     public string Path => header.Path;
 
-    /// The scene in this bundle, spelled as its author wrote it; empty for a set of templates or assets.
+    /// The name of the scene in this bundle. Unlike `Path`, it keeps its capital letters. Empty for a set of templates or assets.
     public string SceneName => header.SceneName;
 
     public bool IsOpen { get; private set; }

@@ -78,8 +78,8 @@ internal sealed class ContentLoad
         try
         {
             foreach (var entry in entries) Claim(bundle, entry);
-            // Some of the referenced content may still be in memory: that depends on the garbage collector.
-            // If `Clock.IsStepped` is on, a load must take the same number of frames in every run, so it pauses only for the requested entries.
+            // If `Clock.IsStepped` is on, a load must take the same number of frames in every run. But how much of the referenced content is still in memory
+            // differs from run to run. So only the requested entries may spread their work over several frames.
             int sliced = Clock.IsStepped ? parts.Count : int.MaxValue;
             for (int i = 0; i < parts.Count; i++) FindLinked(parts[i]);       // each call may add more parts to the list
             foreach (float pause in TypeWarmup.Prepare(parts.Select(static part => part.Header).Distinct().SelectMany(static header => header.Types), () => isUrgent)) yield return pause;
@@ -105,7 +105,7 @@ internal sealed class ContentLoad
         for (int i = parts.Count - 1; i >= 0; i--) NotifyLoaded(parts[i]); // referenced content first, then whatever refers to it
     }
 
-    // Claims all entries in the first step, so that no other load reads them a second time.
+    // All entries are claimed before anything is read, so that no other load reads them a second time.
     void Claim(Bundle bundle, BundleEntry entry)
     {
         if (entry.Load == this) return;

@@ -107,7 +107,8 @@ internal sealed class TypeTable
     /// Compiles what the first copy needs.
     public void PrepareCopying() => copier ??= CompileCopier();
 
-    /// Compiles what both reading and copying need. Only for value types and collections, because creating those runs no game code.
+    /// Compiles what both reading and copying need.
+    /// Call it only for value types and collections: for other types, it would create instances, whose constructors are game code.
     public void Prepare()
     {
         PrepareReading();

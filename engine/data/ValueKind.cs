@@ -12,7 +12,8 @@ internal abstract class ValueKind
     /// Returns null for types that are never copied or stored: delegates, handles, internals of the .NET library.
     public static ValueKind? Of(Type type) => all.TryGetValue(type, out var kind) ? kind : all.GetOrAdd(type, Choose);
 
-    /// Whether reading and copying can fill the value that a field already has, instead of replacing it. This lets read-only fields be stored too.
+    /// Whether reading and copying can fill the object that a field already holds, instead of putting a new object there.
+    /// Read-only fields can be stored only if this is true.
     public virtual bool FillsInPlace => false;
 
     /// Whether a simple assignment is enough to copy a value.

@@ -37,7 +37,7 @@ public abstract class Renderer : Component
         }
     }
 
-    /// This renderer's own copy, made at the first request. In templates and scenes that are still being built, it is the shared material.
+    /// This renderer's own copy, made at the first request. In templates and scenes that are still being built, the copy also replaces the shared material.
     public Material? Material
     {
         get
@@ -117,7 +117,7 @@ public abstract class Renderer : Component
     Canvas? canvas;
     int canvasPass;                         // `Canvases.LayoutPass` when a canvas last claimed this renderer
 
-    /// The canvas that draws this renderer, in the order of the hierarchy. Null if the renderer is drawn on its own.
+    /// The canvas that draws this renderer; null if the renderer is drawn on its own.
     internal Canvas? ShownOn => canvasPass == Canvases.LayoutPass ? canvas : null;
 
     internal void ShowOn(Canvas shownOn)

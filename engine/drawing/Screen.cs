@@ -35,7 +35,7 @@ public static class Screen
     /// The most frames a second; 0 for no limit. With vertical sync, the nearest rate that suits the display is used.
     public static int FrameCap { get; set; }
 
-    /// Share of the window's size at which cameras draw, 0.1 to 2. Everything that lies over the screen is drawn at full size.
+    /// Share of the window's size at which cameras draw, 0.1 to 2. A canvas of the kind `OverScreen` is always drawn at full size.
     public static float RenderScale { get => renderScale; set => renderScale = Math.Clamp(value, 0.1f, 2); }
 
     /// The picture that cameras without a target of their own draw into.

@@ -3,7 +3,8 @@ namespace Brondelix.Engine;
 /// What a texture shows beyond its edges.
 public enum TextureWrap { Clamp, Repeat, Mirror }
 
-/// An image for materials and sprites. Each pixel has a byte each for premultiplied red, green and blue, and for alpha; the top row comes first.
+/// An image for materials and sprites. The top row of pixels comes first.
+/// Each pixel has four bytes (premultiplied red, green and blue, then alpha), or only one if `IsAlphaOnly` is on.
 public class Texture : Asset
 {
     [Stored] int width, height;

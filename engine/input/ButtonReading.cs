@@ -1,6 +1,7 @@
 namespace Brondelix.Engine;
 
-/// What one reader has seen of a button. Frames and physics steps have a reading each, so that both see every press and release exactly once.
+/// Whether a button is held, was just pressed or was just released. There is one reading for frames and another for physics steps,
+/// so that both see every press and release exactly once.
 internal struct ButtonReading
 {
     public const float LongPressTime = 0.5f;     // real seconds after which a press counts as long

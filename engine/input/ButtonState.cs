@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-/// A key, a pad's button or a whole action, and what frames and physics steps have seen of it.
+/// The state of a key, a pad's button or a whole action. It has one reading for frames and another for physics steps.
 internal struct ButtonState
 {
     bool pressed, isIgnored;

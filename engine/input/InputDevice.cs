@@ -3,7 +3,7 @@ namespace Brondelix.Engine;
 public enum DeviceKind { Keyboard = 0, Mouse = 1, Joystick = 2, Custom = 20 }
 
 /// Something a player uses: a keyboard, a mouse, a pad or the controls on a touch screen.
-/// The window sets the state of its elements. Tests do the same to press buttons.
+/// The window tells the device which buttons are held and how far sticks are pushed. Tests do the same to press buttons.
 public abstract class InputDevice
 {
     internal const float PressThreshold = 0.5f;   // how far a trigger or stick must move to count as pressed

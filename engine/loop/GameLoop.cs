@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-/// Runs the game frame by frame. The window passes in the real time that has gone by; a test passes in any time it likes.
+/// Runs the game frame by frame. Each caller says how much time has gone by: the window gives the real time, a test any time it likes.
 public static class GameLoop
 {
     const double MaxFrameTime = 0.021;          // seconds; when more time passes between two drawn images, the game plays several frames

@@ -24,7 +24,7 @@ public sealed class Dice
         return (float)(from + ((double)to - from) * share);
     }
 
-    /// The upper end is excluded, unless both ends are the same: then that number is returned. They may come in any order.
+    /// The ends may come in any order. The upper end is excluded, but if both ends are the same number, that number is returned.
     public int Int(int from, int to)
     {
         if (from == to) return from;

@@ -137,7 +137,7 @@ public sealed partial class ParticleSystem
     }
 
     // An even stream of particles looks the same at any time. If nobody has seen it for as long as its particles live, it rests until somebody does.
-    // Without any particles, as between two rare drops, it doesn't rest.
+    // An effect that has no particles at the moment, as between two rare drops, doesn't rest: it couldn't be seen, and so would never wake.
     bool IsSteadyStream => state == State.Playing && loops && emits && count > 0 && !inWorldSpace && !isBeginning && delay <= 0 && bursts.Length == 0 && rate.MostCurve is null;
 
     bool TrySleep(float seconds)

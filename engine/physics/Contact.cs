@@ -19,7 +19,7 @@ public readonly struct Contact
         (secondPoint, secondNormal) = (points[1].Position, points[1].Normal * side);
     }
 
-    /// The collider on this side: it lies on the object whose hook is called, or belongs to that object's body.
+    /// The touching collider of the object whose hook is called. It lies on that object, or on another one that moves with the same body.
     public Collider Own { get; }
 
     public Collider Other { get; }
@@ -27,7 +27,7 @@ public readonly struct Contact
     /// Null if the collider has no body.
     public RigidBody? Body => Own.Body;
 
-    /// The object that moves the other collider: the one with its body, or the collider's own if it has none.
+    /// The object with the other collider's body. If there is no body, the object with the other collider itself.
     public SceneObject OtherObject => Other.Body is { } body ? body.Object : Other.Object;
 
     /// Velocity of the other collider as seen from this one, just before the solver changed it.

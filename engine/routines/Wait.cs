@@ -3,7 +3,7 @@ namespace Brondelix.Engine;
 public enum WaitKind { NextFrame, FrameUnlessRunAtOnce, Seconds, RealSeconds, NextStep, EndOfFrame, Until, Operation, Routine, Iterator }
 
 /// What a routine waits for. A small value, so that waiting allocates nothing.
-/// The game also runs some iterators itself, in the time that a frame has left. For that it reads `Kind` and `Content`.
+/// Game code can also run the steps of a routine by itself. It then reads `Kind` and `Content` to see what the routine waits for.
 public readonly struct Wait
 {
     public WaitKind Kind { get; private init; }

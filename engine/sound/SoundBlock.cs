@@ -6,7 +6,7 @@ namespace Brondelix.Engine;
 /// No block needs another, so a song can start anywhere and needn't lie unpacked in memory.
 ///
 /// A block holds the weights for guessing, the samples just before the block, and its slices.
-/// A slice is a step size, then the errors in steps, two to a byte.
+/// Each slice begins with a step size. Then come the errors, counted in steps. Two errors fit into a byte.
 public static class SoundBlock
 {
     public const int Length = 2048;          // samples

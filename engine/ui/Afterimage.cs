@@ -32,7 +32,8 @@ public sealed class Afterimage : Behaviour
         foreach (var child in copy.Transform) KeepOnlyVisuals(child.Object);
     }
 
-    // The copies join their parents only here: the code that switched an object off may still be walking through its siblings.
+    // Adds new copies to their parents only now, not when an object is switched off:
+    // at that moment, a loop over the parent's children may be running, and a new child would make it throw.
     internal static void FadeAll()
     {
         for (int i = fading.Count - 1; i >= 0; i--)

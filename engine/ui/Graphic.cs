@@ -8,7 +8,7 @@ public abstract class Graphic : Renderer
 
     CanvasRect? box;
 
-    /// Its place and size. On a canvas, everything has a box; in the world, it is made when asked for.
+    /// The graphic's place and size. If the graphic has no box yet, it gets one now.
     public CanvasRect Box => box != null ? box : box = Object.GetOrAdd<CanvasRect>();
 
     /// Its rectangle in its own space; empty if it has none.
@@ -44,6 +44,6 @@ public abstract class Graphic : Renderer
         painter.Opacity = 1;
     }
 
-    /// Draws it in its own space. A unit of that space covers about the given number of pixels.
+    /// Draws the image or text in its own space, where a unit covers about `pixelsPerUnit` pixels.
     internal abstract void Paint(Painter painter, float pixelsPerUnit);
 }

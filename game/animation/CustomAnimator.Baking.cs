@@ -67,7 +67,7 @@ public partial class CustomAnimator
         return frames.ToArray();
     }
 
-    // A swapped drawing may have just as many triangles: then only its place in the texture differs.
+    // Compares the texture coordinates too: if a drawing was swapped for another with just as many triangles, nothing else differs.
     static bool HasSameTriangles(Mesh mesh, Mesh last) =>
         mesh.VertexCount == last.VertexCount && mesh.Triangles.SequenceEqual(last.Triangles) && mesh.Uv.SequenceEqual(last.Uv);
 

@@ -77,7 +77,8 @@ public static partial class RaskoToTavikAnimation
         float totalDuration, bool firstIsColor2 = false) =>
         Blink(skeleton, static (each, color) => each.Color = color, color1, color2, timeInColor1, timeInColor2, totalDuration, firstIsColor2, false);
 
-    /// Switches a look on and off by turns, and removes it at the end. The first phase lasts for `timeInColor1` and `timeInColor2` together.
+    /// Switches a look on and off by turns, and removes it at the end.
+    /// The look is on at first, or off with `firstIsColor2`. This first phase lasts for `timeInColor1` and `timeInColor2` together.
     /// After that, the look is on for `timeInColor2` and off for `timeInColor1`.
     public static IEnumerator<Wait> IntermitentColors(PixelShaderPresets shaderPresetComp, string preset1, float timeInColor1, float timeInColor2,
         float totalDuration, bool firstIsColor2 = false)

@@ -11,7 +11,7 @@ public partial class CinematicManager
         MakeAllPlayerInvisible(ref invisibleControllers);
     }
 
-    // Doesn't ask whether the current map is a level: when players leave for the title screen, it no longer is, and the heroes would stay frozen.
+    // This must also work outside levels: players may be on their way to the title screen, and the heroes must not stay frozen.
     static void ReleaseHeroes()
     {
         if (!holdsHeroes) return;

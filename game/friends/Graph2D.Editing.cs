@@ -19,7 +19,7 @@ public partial class Graph2D
 
     public void AddPoint(Vector2 inputPosition) => InsertPoint(points.Count, inputPosition);
 
-    /// Inserts a point between this one and the next; after the last point comes the first. Returns the new point's number.
+    /// Inserts a point between the given one and the next. After the last point comes the first one. Returns the new point's number.
     public int InsertPoint(int previousPointID, float lerpValue)
     {
         int next = (previousPointID + 1) % points.Count;

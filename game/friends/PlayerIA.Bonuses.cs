@@ -2,7 +2,7 @@
 // The choice depends on the distance, and on how important the level makes each bonus and each hero.
 public partial class PlayerIA
 {
-    public float bonusImportanceRatio = 5;                      // the higher this is, the farther a friend goes for a bonus instead of another hero; a factor for squared distances
+    public float bonusImportanceRatio = 5;                      // the higher this is, the more a friend prefers bonuses to other heroes: squared distances to bonuses are divided by it
 
     const int MAX_PEACH = 9;                                    // fruits that a basket holds
     const float WorthlessScore = float.MaxValue, LeastWantedScore = float.MaxValue / 10;
@@ -18,8 +18,8 @@ public partial class PlayerIA
         return MathF.Abs(place.X - player.GetPosition().X) < FoeRange && currentGraph.Map.HasWay(Place, place);
     }
 
-    /// Sets `target` to the place where this hero goes next. Returns the other hero who counts most, by distance and importance.
-    /// `attacks` tells whether to attack that hero.
+    /// Sets `target` to the place where this hero goes next. Returns the other hero that `GetBestGatherBonusPlayer` picks.
+    /// `attacks` says whether this hero goes there to attack that other hero.
     public Custom2DController GatherBonusesChooseTarget(out bool attacks, Custom2DController closestController, out Vector3 target)
     {
         attacks = false;

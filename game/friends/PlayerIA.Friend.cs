@@ -11,7 +11,7 @@ public partial class PlayerIA
     const float CatchUpDistance = 14, RoomToDash = 18;          // units to the player; units of free ground ahead: if both are more than this, the friend dashes to catch up
     const float LongFlightDistance = 40;                        // units of flight after which the friend follows a player who hasn't landed yet
     const float ShortFlightDistance = 14, Level = 8;            // units that the player must fly before the friend follows over level ground; units up or down that count as level
-    const float MaxLightHeight = 24;                            // units: the friend waits on the ground if a soul floats at most this high above it, because he can't hover beside the soul
+    const float MaxLightHeight = 24;                            // units: if a soul floats at most this high above the ground, the friend goes to the ground below the soul, because he can't hover
     const float ErrandRange = 110;                              // longest way, in units, that a friend goes to help
     const float MinFoeLifeForPower = 15;                        // friends use the power only if all foes near the player have at least this much life in total: two foes, or a strong one
 
@@ -73,7 +73,7 @@ public partial class PlayerIA
 
     bool MayStrike => lastAttackType != NextAttack.none || lastAttackWas >= PauseBetweenCombos;
 
-    // A single beetle isn't worth it, but a crowd or a boss is.
+    // Using the power is worth it against a crowd or a boss, but not against a single beetle.
     bool IsPowerWorthIt()
     {
         if (!controller.IsAbilityAvailable(AbilityType.PowerUp) || controller.isTransformation || !EnemiesManager.singleton.Is(out var manager)) return false;

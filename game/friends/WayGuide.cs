@@ -1,7 +1,7 @@
 /// Leads a computer-controlled hero along the ways of a level, and remembers the leap that the hero is in the middle of.
 public sealed class WayGuide(WayMap map)
 {
-    const float TakeOffRange = 1.5f, ArrivalDistance = 3; // units from a point within which a leap may begin; units from the goal within which the hero has arrived
+    const float TakeOffRange = 1.5f, ArrivalDistance = 3; // units: the hero leaps once he is this near the start of the leap; he has arrived once he is this near a place
     const float LandingTolerance = 12;              // units beside the end of a leap that still count as arrived
     const float SlideTime = 0.11f;                  // seconds that the hero slides on after the stick is released
     const float StuckTime = 0.5f;                   // seconds without progress until the hero hops

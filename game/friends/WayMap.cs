@@ -179,7 +179,7 @@ public sealed class WayMap
         return away.X <= reach && away.Y <= step && (best < 0 || away.X < MathF.Abs(spots[best].Place.X - place.X));
     }
 
-    /// Returns the point nearest to somebody who stands here, preferring points on the same floor to those above.
+    /// Returns the point nearest to `place`. Height counts more than distance to the side, so a point on the same floor is usually chosen.
     public int ClosestTo(Vector2 place)
     {
         const float steep = 4;

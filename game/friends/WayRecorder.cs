@@ -17,7 +17,7 @@ public sealed class WayRecorder
     }
 
     const float RunUpTime = 0.5f, MaxWayTime = 9;   // seconds recorded before the player leaves the ground; seconds recorded after that
-    const float Reach = 16, SameFloorHeight = 3;    // units to the side; units up or down: a player this close to a map point stands on its floor
+    const float Reach = 16, SameFloorHeight = 3;    // units to the nearest point of the `WayMap`, sideways and in height: within both, the player is on known ground
     const float TeleportDistance = 3;               // units in a physics step; more means that the player was moved elsewhere
     const float HighestJump = 22;                   // units of height; above that, something must be carrying the player
 

@@ -92,7 +92,8 @@ public partial class InputHandler
         return null;
     }
 
-    /// For levels and prompts: it works even while the input is blocked. With `axis`, the stick must be pushed far enough to that side.
+    /// Whether the player does what a level or a prompt asks for. This works even while the hero's input is blocked.
+    /// With `axis`, the stick must be pushed far enough to that side.
     public bool IsInputConditionRespected(int action, AxisInputParameters axis, InputBehaviorType behaviour)
     {
         if (Player is not { } player) return false;

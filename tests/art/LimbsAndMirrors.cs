@@ -18,7 +18,7 @@ public class LimbsAndMirrors : GameTest
     [Theory]
     [InlineData(0, 0, 0.5f, 0.5f)]
     [InlineData(0.2f, -0.1f, 0.7f, 0.4f)]
-    [InlineData(3, -4, 1, 0)]                       // the fastest that a colour can show
+    [InlineData(3, -4, 1, 0)]                       // too fast for a colour: red and green stop at their limits, 1 and 0
     public void ABandOverALimbShowsItsSpeed(float x, float y, float red, float green)
     {
         var (blur, figure) = Kicker(["shin", "foot"]);

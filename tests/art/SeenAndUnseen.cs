@@ -7,7 +7,7 @@ public class SeenAndUnseen : GameTest
 
     public SeenAndUnseen() => eye = Place("Camera", 0, 0, -30).Tagged("MainCamera").With<Camera>().Transform;
 
-    // A thing as the builder stores it, driven by an updater or by a routine.
+    // Makes a thing with a component of the type `T`, as in a built level. With `hasUpdater`, an updater runs the component; without it, a routine does.
     static T Prepared<T>(bool hasUpdater, Action<T> set) where T : UpdateOnVisible, new()
     {
         var template = Template("Thing").Child("Left", o => o.At(-1, 0).Drawn("finds/oil")).Child("Right", o => o.At(1, 0).Drawn("finds/oil")).With(set);
@@ -82,7 +82,7 @@ public class SeenAndUnseen : GameTest
         Look(at: true);
         rocker.AddForce(new(-1000, 0));
         GameLoop.RunFrames(1);
-        Assert.Equal(-1, rocker.Transform.Position.X, 0.01f);       // the hit turns the thing by 30 degrees at most, around a point 2 units below it
+        Assert.Equal(-1, rocker.Transform.Position.X, 0.01f);       // the hit turns the thing by 30 degrees around a point 2 units below it, which moves it 1 unit to the left
         GameLoop.RunFrames(1);
         Assert.Equal(0, rocker.Transform.Position.X, 0.01f);
     }

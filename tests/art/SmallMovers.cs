@@ -1,7 +1,7 @@
 using Tavik.Visual;
 using static Brondelix.Content.SceneBuilding;
 
-/// Small things that move, colour and bend what they are on.
+/// Small components that move, colour or bend the objects they belong to.
 public class SmallMovers : GameTest
 {
     public SmallMovers() => Place("Camera", 0, 0, -60).Tagged("MainCamera").With<Camera>();

@@ -72,7 +72,7 @@ public class LeftBehind : CameraTest
         Assert.InRange(slow.GetPosition().X, -1, 1);
     }
 
-    /// In a race, the friends are already far ahead of the firm ground where they last stood.
+    /// In a race, the place where friends last stood safely may soon be off screen. So the hero returns on the ground nearest to his friends.
     [Fact]
     public void InARaceAHeroReturnsBesideFriendsInTheAir()
     {

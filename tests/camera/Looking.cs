@@ -1,4 +1,4 @@
-/// How players and levels make the camera look aside, and how much of the level it shows.
+/// How players make the camera look up or down, how levels draw it to a place, and how much of the level it shows.
 public class Looking : CameraTest
 {
     public Looking() => Floor(-500, 500);

@@ -1,6 +1,6 @@
 using Brondelix.Content;
 
-/// Whom a blow hits, and how often.
+/// Tests which characters a blow hits, and how often.
 public class Hitting : FightTest
 {
     [Theory]

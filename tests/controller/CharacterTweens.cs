@@ -1,6 +1,6 @@
 using RaskoToTavikLib;
 
-/// Pushes, turns and changes of colour that last for a while, and searches for characters nearby.
+/// A character is pushed, turned or recoloured for a while, and finds other characters nearby.
 public class CharacterTweens : BodyTest
 {
     [Theory]

@@ -1,4 +1,4 @@
-/// Play makes no garbage.
+/// Heroes who run and jump allocate no memory, so no garbage collection interrupts the game.
 public class Garbage : BodyTest
 {
     [Fact]

@@ -81,7 +81,8 @@ public class BundleTests : ContentTest
         Assert.Equal(("small", readSmall), readBig.Pairs[0]);
         Assert.Equal((false, 8, "Kitchen"), (readSmall.Object.Active, readSmall.Layer, readSmall.Tag));
 
-        // Fields that nobody filled in are empty, not null. But curves are null, and so is a record inside another one of its own kind.
+        // Missing texts, lists and records are stored as empty ones, not as null. Two kinds stay null: curves,
+        // and a recipe inside another recipe, because recipes inside recipes would never end.
         Assert.Equal(("", 0, 0), (readBig.more[1].name, readBig.more[1].steps.Count, readSmall.more.Length));
         Assert.Equal(("", null), readSmall.spare);
         Assert.Equal(("", null, null), (readSmall.recipe.name, readSmall.recipe.next, readSmall.boil));

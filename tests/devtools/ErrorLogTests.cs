@@ -1,4 +1,4 @@
-/// All that the log says is kept, and errors are sorted.
+/// The log file keeps every message, and errors are also listed by kind.
 public class ErrorLogTests : GameTest
 {
     static string In(string file) => Path.Combine(Folders.Data, file);

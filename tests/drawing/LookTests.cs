@@ -23,7 +23,7 @@ public class LookTests : GameTest, IClassFixture<PixelTests.Card>
             return Place("Sheet", 0, -each.Item1 / 2, each.Item2).With<MeshRenderer>(m => (m.SharedMesh, m.SharedMaterial) = (Brondelix.Content.Cloud.Sheet(20000, each.Item1), paint));
         }).ToList();
         Assert.Equal(3, sheets.Count);
-        Ambience.Dusk.fogSetting.fogZ ??= new();            // as in a look that comes from a bundle
+        Ambience.Dusk.fogSetting.fogZ ??= new();            // the game's build fills in missing values like this one; here, the test must do it
         eye = new SceneObject("Eye").At(0, 0, Plane.CameraZ);
         LevelCamera.AddCamera(eye);
         Place("Look").With<ArtSettingScene>(s => (s.defaultArtSetting, s.foregroundDistance) = (Ambience.Dusk, -13)).With<ArtSettingManager>();
@@ -56,7 +56,7 @@ public class LookTests : GameTest, IClassFixture<PixelTests.Card>
     [Fact]
     public void LightChangesWithoutAVisibleStep()
     {
-        const int most = 5;                         // of 255, from one frame to the next
+        const int most = 5;                         // how much a colour value, from 0 to 255, may change from one frame to the next
         foreach (var (look, x) in new[] { (Ambience.Night, 0f), (Ambience.BlueDepth, 100), (Ambience.Stage, 190) })
             Place(look.Name, x).With<ArtSettingSphere>(zone => (zone.artsetting, zone.main, zone.blend) = (look, 30, 60));
         var soft = Template("Soft").With<ArtSetting>(a => (a.enableBlur, a.backBlurIteration, a.backBlurOffset, a.blurMultiplier) = (true, 6, 12, 0.5f)).With<FogSetting>();

@@ -51,7 +51,7 @@ public class ShapeTests : GameTest
     [Fact]
     public void A_hollow_outline_is_filled_and_cuts_others_to_its_shape()
     {
-        // A U, 30 wide and high, with a gap of 10 by 20: 700 in all.
+        // A shape like the letter U: 30 wide and high, with a gap of 10 by 20. Its area is 900 - 200 = 700.
         var area = new Area([new(0, 0), new(30, 0), new(30, 30), new(20, 30), new(20, 10), new(10, 10), new(10, 30), new(0, 30)]);
         var mesh = Strip.Fill(new Sprite { texture = new Texture(1, 1) { wrap = TextureWrap.Repeat } }, area);
         float filled = 0, cut = 0;

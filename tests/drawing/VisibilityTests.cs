@@ -37,7 +37,7 @@ public class VisibilityTests : GameTest
         Check("+");
         square.Transform.Position = new(100, 0, 0); Check("+-");
         square.Transform.Position = default; Check("+-+");
-        square.Mesh = new Mesh(square.SharedMesh!); Check("+-+");           // another mesh is no change
+        square.Mesh = new Mesh(square.SharedMesh!); Check("+-+");           // with another mesh in the same place, the square stays in view, so nothing is reported
         square.Enabled = false; Check("+-+-");
         square.Enabled = true; Check("+-+-+");
         square.Object.Active = false; Check("+-+-+-");

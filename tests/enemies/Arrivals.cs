@@ -50,7 +50,7 @@ public class Arrivals : GroundFoeTest
     public void WithoutATargetAnEnemyFallsLandsAndCanBeHit()
     {
         var kind = Kind();
-        Spawn(kind, 100).EffectiveDestroySelf();                // used once without an arrival; the next one out of the pool must arrive all the same
+        Spawn(kind, 100).EffectiveDestroySelf();                // an enemy that didn't have to arrive goes back to the pool; the next line uses it again, and now it must arrive
         var foe = Carried(kind, new(100, 12, 0), Vector3.Zero, 0);
         Wait(0.15f);
         Assert.True(foe.IsIn(StateNames.Spawning));

@@ -185,7 +185,7 @@ public class SteeredFoes : GroundFoeTest
     {
         Steer(Looping);
         Push(InputType.grab);
-        Loop.StartOut(60);                                      // the foe faces left
+        Loop.StartOut(60);                                      // the foe faces left, so an angle of 60 degrees becomes 120
         foe.SendMessageToStateMachine(EnemyStateMachineMessage.SpawnProjectile, 0);
         Assert.Equal(120, (Loop.angle + 360) % 360);
     }

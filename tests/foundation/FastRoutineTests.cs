@@ -46,7 +46,7 @@ public class FastRoutineTests : GameTest
     public void A_budget_spreads_work_over_frames()
     {
         var routine = TavikMonoBehaviour.StartCoroutineFast(host, Work(10), 3);
-        Assert.Equal(3, steps);                         // the fourth step has run and waits, but isn't counted yet
+        Assert.Equal(3, steps);                         // the routine is at its fourth wait, and `steps` only rises after a wait
         GameLoop.RunFrames(1);
         Assert.Equal(7, steps);
         GameLoop.RunFrames(1);

@@ -251,7 +251,7 @@ public class GameFlowTests : FlowTest
     public void Ten_changes_of_level_leave_nothing_behind()
     {
         Boot();
-        var (objects, memory) = Round(2);               // meanwhile, the pools of the first load fill up
+        var (objects, memory) = Round(2);               // fills the object pools, so that later rounds add no objects to them
         var (objectsAfter, memoryAfter) = Round(9);
         Assert.Equal(objects, objectsAfter);
         Assert.InRange(memoryAfter - memory, long.MinValue, 2 << 20);

@@ -28,7 +28,7 @@ public class NewGames : FlowTest
         CustomSceneManager.ReturnToMainMenu();
         Arrive(Title);
 
-        Press(KeyCode.Enter);                           // nobody has got further than the table, so it comes again
+        Press(KeyCode.Enter);                           // players haven't gone on from the supper table yet, so the game opens there again
         Arrive(NewGame.SupperTableScene);
         Press(KeyCode.Space);
         Arrive(NewGame.FirstLevel);

@@ -29,7 +29,7 @@ public class WithOneDevice : FlowTest
         Act(PadElement.Start, KeyCode.P, On(PlayerUI.Current.mobilePauseButton.Transform));
         GameLoop.RunFor(1);
         if (way is "mouse" or "finger")
-            foreach (string tag in new[] { "Pause/Extras", "Bonuses/Title", "Back" }) Choose(tag);          // a page that has only things to look at
+            foreach (string tag in new[] { "Pause/Extras", "Bonuses/Title", "Back" }) Choose(tag);          // with only a mouse or a finger, the "Back" button is the way out of a page
         Choose("UI_MENU/Leave");
         Choose("UI_MENU/ControlRemapper/Yes");
         Arrive(Title);

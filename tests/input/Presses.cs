@@ -72,7 +72,7 @@ public class Presses : GameTest
     [InlineData(45, 2)]
     [InlineData(30, 2)]
     [InlineData(20, 3)]
-    [InlineData(3, 5)]           // the computer hung
+    [InlineData(3, 5)]           // at most 0.1 seconds are played for one image; the rest is skipped
     public void SlowDrawingPlaysSeveralFramesAndOneSeesTheTap(int pictures, int frames)
     {
         reader.Object.Add<Camera>();

@@ -95,7 +95,7 @@ public class Rebinding : PlayTest
         File.WriteAllText(Path.Combine(Folders.Data, "controls.json"), $$$"""[{"Id":0,"Maps":{"Keyboard":[{"Action":{{{ActionId.Jump}}},"Element":{{{(int)KeyCode.Z}}},"Pole":0,"Range":0}]}}]""");
         Assert.True(ControlsFile.Load());
         Assert.Equal((true, false, true), (Does(KeyCode.Z, ActionId.Jump), Does(KeyCode.Space, ActionId.Jump), Does(KeyCode.L, ActionId.Grab)));
-        Assert.Equal((false, false), (Does(KeyCode.Z, ActionId.Zoom), Does(KeyCode.J, ActionId.Attack)));        // a key that now does something else, and an action that belongs to the mouse
+        Assert.Equal((false, false), (Does(KeyCode.Z, ActionId.Zoom), Does(KeyCode.J, ActionId.Attack)));        // Z jumps now, so it can't zoom; attacks have a mouse button, so they don't get J
     }
 
     [Fact]

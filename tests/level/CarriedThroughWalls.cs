@@ -38,7 +38,7 @@ public class CarriedThroughWalls : RideTest
             }
         });
         Assert.True(carried > 0 && back == 0 && zone.CarriedCount == 0, $"{carried} carried, {back} back, {zone.CarriedCount} left");
-        Assert.InRange(changes, 2 * party.Count, 3 * party.Count - 1);      // friends may jostle a hero back into the end of the zone
+        Assert.InRange(changes, 2 * party.Count, 3 * party.Count - 1);      // each hero goes into the zone and out again: two changes. There are a few more if friends push a hero back in
         PassTime(0.5f);
         Assert.All(party, each =>
         {

@@ -1,6 +1,6 @@
 using Brondelix.Content;
 
-/// Zones, traps, limiters and the platforms that need no rider.
+/// Zones, traps, limits on speed and angle, and platforms that need no rider.
 public class Contraptions : RideTest
 {
     static SceneObject Zone(float size = 200) => SceneBuilding.Place("Zone").OnLayer(Layers.LevelDesign).With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(size), true));

@@ -7,7 +7,7 @@ public class HangingThings : PhysicsTest
     [InlineData(10, 0, 1)]
     [InlineData(-15, 0, 3)]
     [InlineData(90, 1, 5)]                  // this little drift doesn't count
-    [InlineData(90, 3, 2)]                  // this larger drift does count, and replaces the weight for the turn
+    [InlineData(90, 3, 2)]                  // a drift of more than 2 units counts instead of the turn
     [InlineData(0, 50, 5)]
     public void ABodyGrowsHeavierTheFartherItIsMoved(float turn, float drift, float mass)
     {
@@ -21,7 +21,7 @@ public class HangingThings : PhysicsTest
         (weight.positionLimit, weight.positionLimitPower) = (2, 0.25f);
         GameLoop.RunFor(0.1f);
 
-        hook.Position = new(100, 0);        // when both are moved at once, that is no drift
+        hook.Position = new(100, 0);        // the hook and the lamp move together, which doesn't count as drift
         (lamp.Position, lamp.Angle) = (new(100 + drift, -10), turn);
         GameLoop.RunFor(0.1f);
         Assert.Equal(mass, lamp.Mass, 0.01f);

@@ -192,7 +192,7 @@ public class FriendsNeverBlockTheWay : FlowTest
         Begin(players: 1, lantern: 3);
         for (int i = 0; i < found; i++) SaveManager.GetSavedData().collectibleSaveData.SetCollected(Level, i, CollectibleData.CollectibleType.Scroll, false);
         Door.Object.Active = true;
-        GameLoop.RunFor(0.2);                     // the door must be open before the hero gets there: its bough is missing here, so a hero who had to wait would fall
+        GameLoop.RunFor(0.2);                     // a hero who is already there when the door opens has to wait, and would fall: the bough below the door isn't there in this test
         SetDown(PlaceOf(Door));
         Assert.True(GameLoop.RunUntil(() => PlayerUI.GetCurrentAdditionalMenu is AdventureEndOfLevel { canContinue: true }, 20));
         GameLoop.RunFor(4);

@@ -1,4 +1,4 @@
-/// When only one of two saves can be used, players are asked which, and the other one is kept as a copy.
+/// When there are two different saves, players are asked which one to continue. The other one is kept as a copy.
 public class Choosing : SaveTest
 {
     const int Older = 1, Newer = 2;             // coins
@@ -22,7 +22,8 @@ public class Choosing : SaveTest
         return (older, newer);
     }
 
-    // Takes the save that is selected at first (the newer one, or the one that was found), or else the other choice.
+    // With `takesSelected`, takes the save that is selected at first: the newer one, or the one that was found.
+    // Without it, takes the other choice.
     static void Answer(bool takesSelected)
     {
         Assert.True(GameLoop.RunUntil(() => IsAsking, 10));

@@ -14,7 +14,8 @@ public class Rewards : RosterTest
             SaveManager.GetSavedData().CollectibleSaveData.SetCollected(find.associatedMap, find.collectibleIndex, find.type, false);
     }
 
-    // Each bonus is a share: more life, a gauge that fills faster, harder blows.
+    // Checks how much stronger heroes are than usual: a `life` of 0.3 means 30% more life.
+    // `power` is how much faster the power gauge fills, `blows` how much harder heroes strike.
     void AssertStronger(float life, float power, float blows)
     {
         GoOnWithNext(0);

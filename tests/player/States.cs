@@ -1,4 +1,4 @@
-/// What levels and scripts do with a hero.
+/// Tests of the states into which levels and scripts put a hero.
 public class States : HeroTest
 {
     public States()
@@ -179,7 +179,7 @@ public class States : HeroTest
         Assert.True(At.Y > 1);
     }
 
-    /// The forms share the hero's moves, but scripts can't lead pigs about.
+    /// `canBeLed` says whether the form has the state `Puppet`, in which the level moves the hero. The pigs don't have it.
     [Theory]
     [InlineData(typeof(PlayerStateMachine_Tiger), true)]
     [InlineData(typeof(PlayerStateMachine_Eagle), true)]

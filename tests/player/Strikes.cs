@@ -152,7 +152,7 @@ public class Strikes : HeroTest
         }
     }
 
-    /// Two buttons pressed together never arrive in exactly the same frame.
+    /// When players press two buttons together, the second press may come a few frames after the first.
     [Theory, InlineData(0, false), InlineData(1, false), InlineData(2, false), InlineData(4, false), InlineData(3, true)]
     public void AJumpPressedTogetherWithABlowIsAsHighAsAnyOther(int framesLater, bool isStriking)
     {

@@ -25,7 +25,7 @@ public class Friends() : RosterTest(padCount: 1)
         Assert.All(places.Zip(places.Skip(1)), pair => Assert.True(pair.Second - pair.First > 2, string.Join(", ", places)));
     }
 
-    /// The friend can't follow during a film, which doesn't count as being stuck.
+    /// A friend who is stuck is brought to the player. During a film, he can't move, but that doesn't count as being stuck.
     [Fact]
     public void AFriendStandsStillDuringAFilm()
     {
@@ -137,7 +137,7 @@ public class Friends() : RosterTest(padCount: 1)
         Until(() => Lives(0), 3);
     }
 
-    /// A beaten hero's light may still be there when that hero is healthy again, or back in play.
+    /// A hero may already be back in play when his light is revived. If he has more life than a revived hero gets, he must keep it.
     [Theory, InlineData(Yestin, 1), InlineData(Borrak, 1), InlineData(Pellwin, 0)]
     public void ALightNeverCostsLife(int hero, float life)
     {
@@ -356,7 +356,7 @@ public class Friends() : RosterTest(padCount: 1)
         Assert.True(left is { X: < 1.5f, Y: < 2 } && friend.EnableInputs, $"{left} away");
     }
 
-    // The dummies are foes. Friends of the types `Fight` and `GatherBonuses` strike the player's hero instead.
+    // A friend of the type `AttackEnemies` strikes the dummies nearby. Friends of the types `Fight` and `GatherBonuses` strike the player's hero.
     [Theory]
     [InlineData(PlayerIA.IAType.Fight, true, false)]
     [InlineData(PlayerIA.IAType.AttackEnemies, true, false)]

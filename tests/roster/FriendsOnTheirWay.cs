@@ -1,6 +1,6 @@
 using Brondelix.Content;
 
-/// A friend played by the computer follows the player without being fetched, even where it takes more than a jump.
+/// A friend played by the computer reaches the player by himself, without a teleport, even where jumping isn't enough.
 public class FriendsOnTheirWay : GameTest
 {
     const float Fetched = 6;                        // units: a friend who moves farther in one frame was fetched. Nobody runs so fast, and no tube is so quick
@@ -50,7 +50,7 @@ public class FriendsOnTheirWay : GameTest
         ComesByHimself(bot, Bot.Until(() => isThrown |= Friend.RigidB2D.Velocity.Y > jump), 8);
     }
 
-    // A friend learns from the player what the level's map doesn't know.
+    // The draught isn't on the map by which friends find their way. The friend must repeat what the player did.
     [Fact]
     public void The_draught_that_carries_the_player_also_carries_the_friend()
     {
@@ -65,7 +65,7 @@ public class FriendsOnTheirWay : GameTest
         ComesByHimself(bot, PotmanWay.Outward(bot)[0], 9);
     }
 
-    // The tube would carry the friend back again and again.
+    // If the friend ran into the mouth, the tube would carry him back again and again.
     [Fact]
     public void The_friend_jumps_over_the_mouth_of_a_tube()
     {

@@ -71,7 +71,7 @@ public class LosingPads() : RosterTest(padCount: 2)
         Assert.Equal((0, true), (PadNotice.alpha, PlayerUI.Current.HintActive));
     }
 
-    /// Any key counts, even one that the pause has already used.
+    /// Any key closes the message, even a key that also works in the pause menu.
     [Theory, InlineData(KeyCode.Escape), InlineData(KeyCode.P)]
     public void TheOnlyPadIsReportedMissingUntilAKeyIsPressed(KeyCode key)
     {

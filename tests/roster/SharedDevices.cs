@@ -232,7 +232,7 @@ public class TheTable : FlowTest
     [Fact]
     public void TwoPlayersWhoPlayedBeforeWaitForNobodyElse()
     {
-        Boot(); Input.Plug(first); Input.Plug(second); Enter("SupperTable");        // the game was opened with the keyboard
+        Boot(); Input.Plug(first); Input.Plug(second); Enter("SupperTable");        // the keyboard opened the game, so the table could also wait for a player at the keyboard
         Tap(first, South); Tap(first, South); Tap(second, South); Tap(second, South);
         Arrive("Orchard"); GameLoop.RunFor(1);
         Enter("SupperTable");

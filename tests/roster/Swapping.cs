@@ -34,7 +34,7 @@ public class Swapping : RosterTest
         Assert.Equal(before, Signs());
     }
 
-    /// During the swap, the friend is for a moment the only hero who could take the tool.
+    /// When a player changes heroes or forms, he has no body for a moment. The tool must not pass to the other player then.
     [Theory, InlineData(false), InlineData(true)]
     public void ACarriedToolStaysWithItsPlayer(bool takesAnotherForm)
     {

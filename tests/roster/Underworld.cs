@@ -216,7 +216,7 @@ public class UnderworldTests : PlayTest
         Assert.InRange(sledge.rigid.Velocity.X, 8, 10);
     }
 
-    /// Two players with pads, who also change heroes.
+    /// Two players press random buttons on their pads. One of these buttons changes the hero.
     [Fact]
     public void RandomPressesNeverPartAHeroFromHisLight()
     {

@@ -3,7 +3,7 @@ using System.Text;
 using Xunit.Abstractions;
 using Xunit.Sdk;
 
-/// Lets several processes go through the same tests: each takes the next one that no other has taken yet.
+/// Lets several processes share the same tests: each process takes the next test that no other process has taken yet.
 public sealed class SharedRun(IMessageSink messages) : XunitTestFramework(messages)
 {
     /// Names the folder in which the processes note what they took and what failed. Without it one process runs everything.

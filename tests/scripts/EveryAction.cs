@@ -46,7 +46,7 @@ public class EveryAction : RosterTest
     static int Listeners => ((Dictionary<CustomMessage, Action<object>>)typeof(EventManager).GetField("broadcasters", BindingFlags.Static | BindingFlags.NonPublic).GetValue(null))
         .Values.Sum(each => each?.GetInvocationList().Count(callback => callback.Target is ScriptAction) ?? 0);
 
-    /// Everything that a player would still notice afterwards.
+    /// Lists what players would still notice after a script has ended.
     string Leftovers() => string.Join(", ", new (bool stays, string what)[]
     {
         (Array.Exists(Hero.inputHandler.AllInputTypes, input => Hero.inputHandler.GetDisabledInputValue(input, DisabledType.none)), "a dead button"),

@@ -187,7 +187,7 @@ public class ScriptActionTests : RosterTest
 
     static SceneObject ViewAt(float x) => new SceneObject("View").At(x, Floor + 20).With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(4), true));
 
-    /// What actions take hold of, and must release however their script ends.
+    /// Script actions that take over the camera or block buttons. However a script ends, nothing may stay taken over or blocked.
     static readonly Dictionary<string, (Func<ScriptAction> action, Func<bool> holds)> holds = new()
     {
         ["Camera"] = (() => new SetBoxCamera { boxCameraObject = ViewAt(HeroOf(0).GetPosition().X + 30) }, () => !PlayerCamera.singleton.GetCamTargetInUpdate),

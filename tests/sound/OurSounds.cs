@@ -66,7 +66,7 @@ public class OurSounds : ContentTest
         }
     }
 
-    /// Includes tunes that aren't built yet. Reading throws if a bar doesn't add up or a note has no name.
+    /// Checks all tunes, even those that no playlist uses yet. A tune can't be read if a bar doesn't add up or a note has no name.
     [Fact]
     public void EveryTuneCanBeReadAndItsLayersHaveOneLength() => Assert.All(Music.Score.Values, tunes =>
     {

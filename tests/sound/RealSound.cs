@@ -89,7 +89,7 @@ public sealed class RealSound : GameTest
 
     static float Hiss(int at) => new Dice(at).Float(-1, 1);
 
-    /// Sounds, each with the decibels by which packing errors must stay below it.
+    /// The sounds to test. `Clean` says how many decibels quieter than the sound its packing errors must be, at least.
     static readonly Dictionary<string, (Func<int, int, float> Sample, float Clean)> sounds = new()
     {
         ["a note on each side"] = ((at, side) => 0.5f * Wave(at, side == 0 ? 330 : 4400), 60),

@@ -1,6 +1,6 @@
 public class TextTests : GameTest
 {
-    /// Finds every letter as a square, with or without an outline.
+    /// Glyphs that are all the same square, with or without an outline.
     class Squares : Glyphs
     {
         public readonly Texture Page = new(1, 1);

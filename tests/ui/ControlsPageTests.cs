@@ -167,6 +167,6 @@ public class ControlsPageTests : FlowTest
         Input.Plug(new Pad("Second"));
         Input.Plug(new Pad("Third"));
         GameLoop.RunFor(1);
-        Assert.Equal(Input.Players[2], Input.Keyboard.Owner);                       // as the player chose
+        Assert.Equal(Input.Players[2], Input.Keyboard.Owner);                       // the player who chose the keyboard keeps it, although there are new pads
     }
 }

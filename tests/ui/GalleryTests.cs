@@ -283,6 +283,6 @@ public class GalleryTests : GameTest
             return GC.GetAllocatedBytesForCurrentThread() - before;
         }
         GameLoop.RunFor(2);
-        Assert.Contains(0, new[] { Wander(), Wander(), Wander(), Wander() });      // what is allocated only once doesn't count
+        Assert.Contains(0, new[] { Wander(), Wander(), Wander(), Wander() });      // one of four tries must allocate nothing: earlier ones may create things that are then kept
     }
 }

@@ -1,7 +1,7 @@
 using static AdditionalMenuData;
 using static Brondelix.Engine.PadElement;
 
-/// A page opens while a player is still fighting, and pressing each button four times a second.
+/// A page opens while a player is still fighting and presses each of his buttons four times a second.
 /// These presses mustn't spend anything or close the page.
 public class Hammering : FlowTest
 {

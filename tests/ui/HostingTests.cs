@@ -1,6 +1,6 @@
 using static AdditionalMenuData;
 
-/// Menus that fill the screen, over a real level.
+/// Tests the full-screen menus that players open during a level, and the way back to the level.
 public class HostingTests : FlowTest
 {
     static PlayerUI Hud => PlayerUI.Current;

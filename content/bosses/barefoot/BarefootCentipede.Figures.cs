@@ -52,7 +52,7 @@ public partial class BarefootCentipede
         return box;
     }
 
-    // The heart over his head while he feels better.
+    // A heart over the boss's head, shown while he gets back some life.
     static SceneObject Heart(AI2DController he)
     {
         const float over = 9, beat = 0.6f;              // units above his head; seconds for one beat

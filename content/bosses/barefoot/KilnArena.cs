@@ -34,7 +34,7 @@ public sealed class KilnArena() : BossArena("Barefoot")
         Won.Then(CentipedeDancesOff(he), after: 1);
     }
 
-    // A roof tile that falls onto its mark. Heroes can strike it back.
+    // A falling roof tile that heroes can strike back. A mark on the ground shows where the tile will land.
     static SceneObject RoofTile() => Template("RoofTile").OnLayer(Layers.Projectile).Tagged(Projectile.ProjectileTag).Scaled(0.5f, 0.5f)
         .Drawn("embers/bricks/course-short")
         .With<RigidBody>(b => (b.GravityScale, b.Interpolated) = (7, true)).With<CircleCollider>(c => (c.radius, c.IsTrigger) = (3, true))

@@ -64,7 +64,7 @@ public sealed partial class BurrowArena() : BossArena("Digger")
         var asks = Hints.Show(Hints.Bed).Tuned(a => a.duration = 0);
         Won.Then(UnderTheBed(found), after: 2.4f, stays: true).Then(asks, after: 2.4f, stays: true);
         found.ThenOff(asks, stays: true);
-        GateSwitch = found;                             // the gates stay shut until the light is found, so that nobody runs away while a button must be pressed for it
+        GateSwitch = found;                             // the gates stay shut until the heroes have found the night light: all of them must stay, and press a button to find it
 
         AddStep(digger);
         digger.Tuned<HealthManager>(h => h.twoPlayersLifeFactor = h.threePlayersLifeFactor = h.fourPlayersLifeFactor = 4 / 3f);     // only a third more life for a team, as the fight is long anyway

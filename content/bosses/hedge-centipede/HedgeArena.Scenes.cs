@@ -10,7 +10,7 @@ public sealed partial class HedgeArena
     SceneObject actor;                                  // plays the Centipede before the fight, until the real one comes
     SceneObject face;                                   // the face that looks on while the tail fights
 
-    /// Places an actor who plays the Centipede before the fight, deep in the ground. Activating `goes` removes the actor.
+    /// Places an actor deep in the ground. The actor plays the Centipede until the fight begins. Activating `goes` removes the actor.
     public static (SceneObject actor, Activable goes) Actor(string creature, float x)
     {
         var actor = At("Actor", x, -20, 0.9f).Scaled(-1, 1).Shows(creature);

@@ -12,7 +12,7 @@ public partial class HedgeCentipede
             .Attacks(Special, Stamp()).AttacksAfter(0.6f, 1.4f).KeepsAttackingWhenHit()
             .ShowsOnBossBar("centipede", "Bosses/Centipede");
         SetUpInGround(head);
-        head.With<HintOnBlockedHits>(h => (h.hintID, h.graceHits) = (Hints.SoftBack, 0));     // `graceHits` is 0: players who hurt his face at first don't know yet that his back is his weak spot
+        head.With<HintOnBlockedHits>(h => (h.hintID, h.graceHits) = (Hints.SoftBack, 0));     // no `graceHits`: blows that hurt his face mustn't delay the hint about his back
         head.Tuned<EnemyFight>(f =>
             (f.hitsBeforeAnswer, f.answersOnlyToItsFace, f.randomlyDefend, f.hasLightHitAnim, f.canAnimationBeInterruptedByHit,
                 f.ratioRandomSpecialMoveIfInAttack) =

@@ -43,7 +43,7 @@ public partial class Moth : Boss
         foreach (var bone in cloth.Bones) bone.KeepsScale = false;
     }
 
-    // Adds a wing with a lamp. Wings on the other side are mirrored.
+    // Adds a wing with a lamp. If `side` is -1, the wing is mirrored.
     void AddWing(string drawing, Vector2 at, float order, string lamp, Vector2 lampAt, int side, float beat)
     {
         string name = side > 0 ? drawing : drawing + "-right";

@@ -1,8 +1,8 @@
 namespace Brondelix.Content.Puppets;
 
-/// Six pots that a shy seedling has put on, joined by its roots. Each of the three shapes wears them differently.
+/// The Potman is a shy seedling in six pots, which its roots hold together. It fights in three shapes: on its feet, on its hands and on its head.
 /// In its poses, `NearArm` and `FarArm` are the roots at the shoulders: their direction, their extra length in hundredths, and how the pot at their end turns.
-/// `NearFoot` and `FarFoot` are the pots that it stands on. `Open` hides the eyes in the belly.
+/// `NearFoot` and `FarFoot` are the pots that it stands on. When `Open` is 1, the eyes that look out of its belly are hidden.
 /// `PlantX` and `Planted` say where shots begin: how far ahead, and how far above the ground.
 public abstract partial class Potware : Boss
 {

@@ -3,7 +3,8 @@ using RaskoToTavikLib;
 
 namespace Brondelix.Content;
 
-/// Finds the texts in a component or an asset that name something, such as an effect. An attribute says what: `[FxName] public string onArrival`.
+/// Finds the texts in a component or an asset that are the name of something.
+/// An attribute tells what kind of thing has that name, such as an effect: `[FxName] public string onArrival`.
 /// Names that are put together during play are listed by a property with such an attribute: `[AudioEvent] IEnumerable<string> SoundNames`.
 static class MarkedTexts
 {

@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// What heroes meet in a scene: walls and roofs, floors to stand on, and doors that may be gone.
+/// What heroes meet in a scene: walls and roofs, floors to stand on, and doors, which may open or break.
 public sealed class Surroundings
 {
     public const float HalfBodyWidth = 1.1f, Height = 7.2f, StepHeight = 1; // units: heroes walk over steps up to `StepHeight` high

@@ -15,7 +15,7 @@ public sealed class WayBuilder
 
     public sealed record Way(int From, int To, Floor Start, Floor End, int Jumps, bool IsWalk, float Seconds, Collider[] Doors, BouncingPlatform Spring = null)
     {
-        /// Whether nothing can ever block the way. A way that is always open is left out only if there is a detour that is always open, too.
+        /// Whether nothing can ever block the way. Only a detour that nothing can block makes such a way unnecessary.
         public bool IsAlwaysOpen { get; } = Doors.Length == 0 && Start.Platform == null && End.Platform == null && !Start.MayVanish && !End.MayVanish;
     }
 
@@ -164,7 +164,7 @@ public sealed class WayBuilder
 
     static bool IsOnFloor(float x, Floor floor) => (!floor.OpenEnds.Left || x >= floor.From - LandingMargin) && (!floor.OpenEnds.Right || x <= floor.To + LandingMargin);
 
-    /// Returns a place on each floor that can't be reached from any of the starts, even with all gates open.
+    /// Finds the floors that can't be reached from any of the starts, even with all gates open. Returns one place on each of these floors.
     public IEnumerable<Vector2> Unreached(IEnumerable<Vector2> starts)
     {
         var reached = new bool[Spots.Count];

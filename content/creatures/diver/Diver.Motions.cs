@@ -35,7 +35,7 @@ public partial class Diver
         Swim("WalkBack", 0.8f, 50, stand with { Lean = -36, Nod = 0, Eyes = Angry }),
         Swim("Run", 0.5f, 80, stand with { Lean = 34, Nod = 10, NearArm = (-80, 0), FarArm = (-60, 0), NearFoot = (-90, 0), FarFoot = (-100, 0), Eyes = Angry }),
 
-        // his breath fogs the pane; he wipes it from outside, and the fog is inside
+        // his breath fogs his helmet from inside, so it doesn't help that he wipes it from outside
         new Motion("Joke", 3).WithSnappiness(2).Call(0.4f, "Sound", "Diver_Breath").Call(1, "Sound", "Diver_Squeak").Call(1.4f, "Sound", "Diver_Squeak")
             .At(0, stand)
             .At(0.35f, stand with { Nod = -10, Eyes = Shut, Mouth = Oh })
@@ -58,7 +58,7 @@ public partial class Diver
             .At(0.68f, Threat with { Grip = -1 })
             .At(1, stand),
 
-        // he throws the stalk away, takes a breath, and jumps off a board that isn't there
+        // he throws the stalk away, takes a breath, and jumps as if from a diving board
         Attack(WindUpTime, 1.35f).Moving(0, 0, 0).Moving(WindUpTime, 0, 0).Moving(WindUpTime + 0.05f, 2600, 0).Call(0.1f, "Sound", "Diver_Breath")
             .Travel(0, 0, 0).Travel(0.3f, -30, 0).Travel(WindUpTime - 0.02f, -110, 0).Travel(1.3f, 2500, 0).Hitting(WindUpTime, new(Streak, 60, 250, 560, 330, 0, 0.6f))
             .At(0, stand with { Eyes = Angry, Sign = Alarm })

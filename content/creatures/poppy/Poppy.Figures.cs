@@ -26,10 +26,10 @@ public partial class Poppy
         });
     }
 
-    // Thrown, it flies and falls like any other foe.
+    // A thrown poppy flies and falls like any other foe.
     static ChangeRigidbody2DValues ThrownBody() => new() { changeLlinearDrag = true, linearDrag = 0.2f, changeGravityScale = true, gravityScale = 9 };
 
-    // Touching a foe or the ground makes it burst as it comes down.
+    // A poppy in flight bursts when it touches a foe or the ground.
     static CollidingEnumerator AddTouchTrigger(SceneObject poppy) => new SceneObject("Touch", poppy.Transform).At(0, 0.4f * BodyHeight)
         .OnLayer(Layers.PlayerFightCollider).Tagged(Custom2DController.SwitchedByStatesTag).Off()
         .With<CircleCollider>(c => (c.radius, c.IsTrigger) = (2.8f, true))

@@ -68,7 +68,7 @@ public partial class Poppy
 
         Swelling(),
 
-        // it bursts: nothing is left but the crown, two eyes, and second thoughts
+        // it bursts, and only its crown and its two eyes are left
         Bang("Explosion", 0),
         Bang("Death", BeatenFuseTime),
 

@@ -4,7 +4,7 @@ public partial class EmberSlug
 {
     const float Drag = 4;                          // per second
 
-    // With this mass, a force of one moves it one unit a second.
+    // With this mass, a force of 1 keeps the slug moving at 1 unit a second against its drag.
     public override SceneObject Make()
     {
         var slug = Template(Name).OnLayer(Layers.Water)

@@ -1,6 +1,6 @@
 namespace Brondelix.Content.Puppets;
 
-/// Moustache, plume, ruff and foil: he was once in a picture, and has dressed like it ever since.
+/// A wasp who dresses like a musketeer, with a moustache, a plume, a ruff and a foil.
 public partial class WaspSergeant : Creature
 {
     public WaspSergeant() : base("wasp-sergeant")

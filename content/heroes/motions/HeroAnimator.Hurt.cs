@@ -1,6 +1,6 @@
 namespace Brondelix.Content.Puppets;
 
-// Being hit, being beaten, and making room for the next hero.
+// The animation states of a hero who is hit, is beaten, or calls the next hero.
 public partial class HeroAnimator
 {
     void AddHits()

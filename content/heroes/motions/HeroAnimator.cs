@@ -171,7 +171,8 @@ public partial class HeroAnimator
     static AnimatorState Thudding(AnimatorState landing) => landing.Calls("FootStep_Land_Hvy").Calls("SpawnGroundFX", 0, HeroEffects.Thud)
         .Calls("ResetLanding");
 
-    /// When the state is over, the hero goes on with whatever fits. If he wants to move, he needn't wait for its last moments.
+    /// When the state is over, the hero flies, falls, slides, runs or stands still.
+    /// To run or fly, he can leave the state earlier: once the share `from` of its clip has played.
     static AnimatorState AddReturnToMovement(AnimatorState state, float from = BlowEndShare)
     {
         float end = MathF.Max(from, 1);

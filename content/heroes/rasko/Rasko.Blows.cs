@@ -28,7 +28,7 @@ public partial class Rasko
 
     protected override Motion[] Blows =>
     [
-        // prod, prod, round sweep, and a boot
+        // two prods, a sweep all round, and a kick
         BlowMotion("Stand1", new(Streak, 340, 118, 520, 170, -8), coiled with { Tool = -84, Grip = -90 }, lowProd with { Open = 0.4f },
             lowProd with { X = 36 }, step: 50),
         BlowMotion("Stand2", new(Streak, 350, 290, 540, 170, 12), coiled with { Y = -50, Lean = 10, NearArm = (-70, 50), Tool = -104, Grip = -90 },
@@ -59,7 +59,7 @@ public partial class Rasko
             kick with { NearFoot = (-10, 70, -40), FarFoot = (180, 170, 70), Open = -0.9f, Spin = -24 },
             kick with { NearFoot = (10, 90, -40), FarFoot = (150, 190, 80), Open = -0.1f, Spin = -74, Mouth = "mouth-2" }, after: kick),
 
-        // pole first, straight down
+        // he dives straight down, with his pole first
         .. Crush(tucked.Raised(50) with { Lean = -10, Nod = -10, NearArm = (-120, -20), FarArm = (130, 20), Tool = -30, Grip = 0 },
             keen.Raised(130) with { Lean = 34, Bend = 14, Stretch = 0.1f, Nod = 44, Twist = 3, NearArm = (20, 0), FarArm = (10, 10), NearFoot = (-90, 280, -110), FarFoot = (-110, 330, -130), Tool = 0, Open = 0.3f, Mouth = "mouth-5" },
             squat with { Y = -76, Twist = 3, HeadStretch = -0.12f, NearArm = (30, 20), FarArm = (-90, 10), Tool = 0, Grip = -70, Mouth = "mouth-4" },

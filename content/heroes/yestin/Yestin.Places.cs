@@ -1,6 +1,6 @@
 namespace Brondelix.Content.Puppets;
 
-// Yestin folds a paper swallow and sends it off, and it does as she says.
+// Yestin's motions at her statue: she folds a paper swallow, aims, and throws it.
 public partial class Yestin
 {
     static Pose Aiming =>

@@ -53,7 +53,7 @@ public static class SecondWorld
             (LevelPart.X(highest.x), LevelPart.Y(lowest.y)), (LevelPart.X(lowest.x), LevelPart.Y(lowest.y))]), 0.62f);
     }
 
-    /// Three drops race down a pane, from this place to 30 units below it, again and again. The second is always last, and waves.
+    /// Three raindrops race down a pane again and again, from this place to 30 units below it. The second drop is always last.
     public static void RaindropRace(float x, float y)
     {
         const float way = 30;                           // units

@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// The pages over the map: signs while players look around, the parts of a level, and the page that leads into one.
+/// The pages over the map: one for looking around, one with the parts of a level, and one from which players start a level.
 static class MapPages
 {
     const float CardX = 459, CardWidth = 330;           // units: middle of the card, from the middle of the screen; its width

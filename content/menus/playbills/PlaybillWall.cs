@@ -132,7 +132,7 @@ public sealed class PlaybillWall : ContentPart
         return nail;
     }
 
-    // One above the other: up and down lead from lock to lock, left and right to other pages.
+    // Places the locks one above the other. Up and down lead from lock to lock, left and right to other pages.
     static SceneObject Locks(ScrollArtworkPageUI page, SceneObject parent, int count)
     {
         const float Apart = 122, Top = 120, Aside = 16;

@@ -43,7 +43,7 @@ public sealed class CreditsScreen : ContentPart
         return graph;
     }
 
-    // Writes the credits, and returns how long the roll is.
+    // Writes the credits, and returns their height in units.
     static float WriteCredits(SceneObject roll)
     {
         float y = 0;

@@ -2,7 +2,7 @@ using Tavik.Visual;
 
 namespace Brondelix.Content;
 
-// Effects that recolour meshes, clouds, mirrors and smears, each beside a plain copy.
+// Stations for effects such as painted meshes, clouds, a mirroring pond and smeared limbs. Beside each effect stands the same thing without it.
 public sealed partial class ArtWalk
 {
     Action[] ColorStations => [PaintedMeshes, Clouds, Pond, FastLimbs, NearLights, Veils, Rubble, CutOff, HotAir, Clockwork];

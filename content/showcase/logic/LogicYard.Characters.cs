@@ -20,7 +20,7 @@ public sealed partial class LogicYard
         return x + 20;
     }
 
-    /// A station with a plate, whose effect ends when heroes step off. Returns the x a little farther on.
+    /// A station with a plate, whose effect ends when heroes step off. Returns the x for the things that the plate affects.
     float PlateStation(string title, string hint, out Switch plate, float width = 36)
     {
         float x = Station(width, title, hint);

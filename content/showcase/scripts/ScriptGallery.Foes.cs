@@ -85,7 +85,7 @@ public sealed partial class ScriptGallery
     }
 
     // Some foes become friends and follow a hero, and one shoots where the script tells it to.
-    // Beasts that heroes have ridden and left appear here, too.
+    // Beasts that heroes have ridden and left elsewhere are brought to this station.
     void TheFriends()
     {
         float x = PlateStation("Friends", "ride here", out var plate, 40);

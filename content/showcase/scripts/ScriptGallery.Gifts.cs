@@ -2,7 +2,7 @@ using Brondelix.Content.Puppets;
 
 namespace Brondelix.Content;
 
-// What scripts bring: shots, windfalls, pips and lights.
+// Stations where a script shoots, drops apples, spills pips and lights, or puts ember slugs on a sleeper.
 public sealed partial class ScriptGallery
 {
     Action[] GiftStations => [TheSpitter, TheWindfall, ThePurse, TheEmbers];

@@ -2,7 +2,7 @@ using Brondelix.Content.Puppets;
 
 namespace Brondelix.Content;
 
-// Stations: computer-played heroes with different aims, heroes who jump, run or strike differently, a thing with two characters, and sticky jam.
+// Stations: computer-played heroes with different aims, heroes who jump, run or strike differently, a snail and a beetle in one object, and sticky jam.
 public sealed partial class Toolshed
 {
     Action[] MindStations => [FriendTypes, ChargedJump, SlidingRun, AutoAttack, Duo, StuckInJam];

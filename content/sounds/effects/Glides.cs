@@ -31,7 +31,7 @@ sealed class Glides : SoundBook
 
     static Take Wind(int seed, float pitch) => Take.Noise(Seconds, seed).BandPass(pitch, pitch, 1.2f).Tremolo(0.5f, 0.3f);
 
-    // Cloth that beats this many times a second, now harder, now softer.
+    // Cloth that flaps `beats` times a second, by turns louder and softer.
     static Take Cloth(int seed, float pitch, float beats) => Take.Noise(Seconds, seed + 1).BandPass(pitch, pitch, 0.9f).Tremolo(beats, 1).Tremolo(beats, 1)
         .Tremolo(1.5f, 0.45f);
 

@@ -12,7 +12,7 @@ public abstract class Recording
     /// In samples per channel.
     public abstract int Length { get; }
 
-    /// Everything that this sound depends on, apart from the tools that all sounds are made with: values, and paths of files.
+    /// The values, and the paths of the files, from which this sound is made. Tools that all sounds use aren't among them.
     public abstract object[] Dependencies { get; }
 
     /// The samples of the left and right channel in turn.

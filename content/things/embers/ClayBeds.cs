@@ -22,7 +22,7 @@ public static class ClayBeds
         return bed;
     }
 
-    // Covers the feet of those who sink in. Below its drawing, the clay goes on in one colour.
+    // Draws the clay in front of the heroes, so that it covers the feet of those who sink in. Deep clay is filled with a plain colour below the drawing.
     static void Surface(float from, float to, float y, float floor)
     {
         const float wave = 1;                   // units that the waves rise over the surface

@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// Bells that heroes must strike before time runs out, and berries that glow for as long as a blow still counts.
+/// Bells for heroes to strike, and berries that light up to show what heroes have done so far.
 /// Each hangs by its top, and has a `ClipActivable` that a level switches on and off.
 public static class Signals
 {

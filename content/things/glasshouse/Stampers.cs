@@ -9,7 +9,7 @@ public static class Stampers
     /// Hangs `height` units over the ground, trembles above a glowing mark, and comes down.
     public static SceneObject Stamper(float height = 20, float rod = 60) => Make("stamper", damage: 12, height, rod);
 
-    /// Puts a friendly stamper into a level: for eight seconds, no foe dares to touch the hero who wears its label, nor his friends.
+    /// Puts a friendly stamper into a level. It sticks a label on each hero whom it touches. For the next eight seconds, foes leave all heroes alone.
     public static SceneObject SoftAt(float x, float y, float height = 20)
     {
         const float lasts = 8;                      // seconds

@@ -1,13 +1,14 @@
 namespace Brondelix.Content;
 
-/// A coat hook that hangs as high as the heroes' lights. When a hero who stands near shoots the hook, it rings for a second. Then it moves off
-/// and takes all lights along, even those of heroes who lag behind. A shot from afar only makes the hook swing.
+/// A coat hook for levels in which a light floats above each hero on a thread. When a hero who stands near shoots the hook, it rings for a second.
+/// Then the hook moves off and takes all lights along, with the heroes below them. A shot from afar only makes the hook swing.
 public static class CoatHooks
 {
     const float NearDistance = 7, RingingTime = 1;  // units; seconds
     const float HintDelay = 5;                      // seconds until a hero who stands under the hook is shown the hint
 
-    /// Returns the hook, whether it has rung, and whether it has arrived. The heroes' lights hang on the hook until it is switched off.
+    /// Returns the hook, whether it has rung, and whether it has arrived.
+    /// After ringing, the hook carries the lights of all heroes, with the heroes below them, until the hook is switched off.
     public static (SceneObject hook, SwitchCondition rings, SwitchCondition arrived) At(float x, float y, float speed, params (float x, float y)[] way)
     {
         var hook =

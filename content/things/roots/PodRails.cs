@@ -34,7 +34,8 @@ public static class PodRails
         .Child("Back", o => o.At(0, -Radius, 0.1f).Drawn("lights/pod-back"))
         .Child("Front", o => o.At(0, -Radius, -0.5f).Drawn("lights/pod-front"));
 
-    /// Switch it on only for the ride, or the lights of heroes who walk below catch in it. It bends gently from one place to the next.
+    /// Draws a rail that bends gently from one place to the next, and returns its solid part.
+    /// Switch that part on only for the ride, or it would stop the lights that float over heroes on foot.
     public static SceneObject Rail(params (float x, float y)[] way)
     {
         const int steps = 6;

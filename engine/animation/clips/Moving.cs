@@ -44,8 +44,8 @@ internal abstract class Moving
         (sum, totalShare, hasResult) = (default, 0, true);
     }
 
-    /// Writes the blended value. When no clip moves the value any more, it stays as it is.
-    /// If `givesBack` is on, it returns to what it was before the clips.
+    /// Writes the blended value. Once no clip moves the value any more, the last value stays.
+    /// With `givesBack`, the value from before the clips comes back instead.
     public void Finish(bool givesBack)
     {
         if (hasResult) Write(result);

@@ -84,7 +84,7 @@ public class SkeletonPose
         return null;
     }
 
-    /// Sets how strongly a reach bends its two bones toward its goal, 0 to 1. An unknown name does nothing.
+    /// Sets how strongly a reaching limb bends toward its goal, 0 to 1. Does nothing if no limb has this name.
     public void SetReachStrength(string name, float share)
     {
         int index = Skeleton.reachingLimbs.FindIndex(reach => reach.name == name);

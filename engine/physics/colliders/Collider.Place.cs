@@ -55,7 +55,8 @@ public abstract partial class Collider
         ignored = null;
     }
 
-    /// Call it when the collider has been off, even for a moment: everything that touched it must get an exit hook.
+    /// Call it after the collider was off, even for a moment.
+    /// Everything that touched the collider then gets a call of `OnTriggerExit` or `OnCollisionExit`.
     internal void BreakMeetings()
     {
         foreach (var meeting in meetings) meeting.IsBroken = true;

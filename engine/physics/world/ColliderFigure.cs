@@ -235,7 +235,7 @@ internal sealed class ColliderFigure
         return nearest;
     }
 
-    // The way out of a filled figure leads over its nearest side, never further in.
+    // If the shape overlaps the figure, this finds the side over which the shape gets out by the shortest way.
     // Fully compiled from the start: the loop runs so often that the runtime would otherwise recompile it in the middle of a frame.
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     float DistanceToOutline(ReadOnlySpan<Vector2> shape, float radius, out Vector2 onShape, out Vector2 onFigure, out Vector2 normal)

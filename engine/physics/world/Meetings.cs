@@ -100,8 +100,8 @@ internal sealed class Meetings
         }
     }
 
-    // An object that was never told of a meeting isn't told of its end. If a hook causes more news, it is queued behind the waiting news,
-    // and everything in the queue is told before that hook returns. So nobody gets an exit before its enter.
+    // An object that was never told of a meeting isn't told of its end.
+    // If a hook causes new contacts, all older news is delivered first. So no object gets the exit of a meeting before its enter.
     void Notify(Meeting meeting, ContactChange news)
     {
         if (news == ContactChange.Exit)

@@ -10,7 +10,7 @@ internal readonly record struct QueryFilter(LayerMask Layers, bool Triggers)
         Self == null || !ReferenceEquals(collider, Self) && (collider.body == null || !ReferenceEquals(collider.body, Self.Body));
 }
 
-// Queries gather nearby pieces from the trees, then check them exactly.
+// Queries first collect all pieces of colliders near a place, then check each piece exactly.
 internal sealed partial class PhysicsWorld
 {
     public void FindSolids(in Extent area, int layer, List<ColliderPiece> into) => solids.Find(area, LayersThatMeet(layer), into);

@@ -42,7 +42,7 @@ internal sealed partial class PhysicsWorld
 
     public List<Meeting> AllMeetings => meetings.All;
 
-    /// How long the solver took for the last step, in ticks of the stopwatch. The library wraps them in a `TimeSpan`, whose own ticks may have another length.
+    /// How long the solver took for the last step, in ticks of the system's stopwatch. These can be longer or shorter than the ticks of a `TimeSpan`.
     public long SolverTicks => solver.UpdateTime.Ticks;
 
     // ---- bodies and joints

@@ -109,7 +109,7 @@ internal sealed class SolverShape(Collider collider)
             case FigureForm.Capsule:
                 SetCircle(0, at[0], radius);
                 SetCircle(1, at[1], radius);
-                // A little narrower than the round ends, or its corners would get caught on ledges.
+                // The middle part is a little narrower than the round ends, or its corners would get caught on ledges.
                 var side = Numbers.Unit(at[1] - at[0]) * (collider.figure.Radius - Math.Min(WaistInset, collider.figure.Radius / 10));
                 side = new(-side.Y, side.X);
                 SetPolygon(fixtures[2], [at[0] + side, at[0] - side, at[1] - side, at[1] + side]);

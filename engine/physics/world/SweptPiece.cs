@@ -4,7 +4,7 @@ namespace Brondelix.Engine;
 internal readonly ref struct SweptPiece(ColliderFigure figure, int piece, StepMotion stride)
 {
     const int MostRounds = 32;
-    const float DepthTolerance = 0.25f;  // a piece counts as sunk in by the given depth when at most this share of that depth is missing
+    const float DepthTolerance = 0.25f;  // accepted error in the depth that `ShareUntilDepth` looks for, as a share of that depth
     const float Clearance = 0.01f;       // units that the middle of a stopped piece keeps from the wall
 
     readonly ReadOnlySpan<Vector2> points = figure.Piece(piece);
@@ -13,7 +13,7 @@ internal readonly ref struct SweptPiece(ColliderFigure figure, int piece, StepMo
 
     /// Returns after which share of the step this piece has sunk into the other one by `depth`; 1 for never.
     /// If the two overlapped when the step began, `depth` is how much deeper they must get.
-    /// The normal points at the other piece. Each round advances as far as is safe at the speed at which the two approach.
+    /// The normal points at the other piece. Each round of the loop skips time in which the two pieces can't get that deep yet.
     public float ShareUntilDepth(in SweptPiece other, float depth, out Vector2 normal, out bool beganInside)
     {
         Span<Vector2> own = stackalloc Vector2[ColliderFigure.MaxConvexPoints], others = stackalloc Vector2[ColliderFigure.MaxConvexPoints];

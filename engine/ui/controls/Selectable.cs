@@ -57,7 +57,8 @@ public class Selectable : Widget
         if (!Selection.IsSelecting) Selection.Select(Object);
     }
 
-    /// Selects the control for a player's push or pointer, if that player can reach it. Hooks can tell that it was a player.
+    /// Selects the control for a player who moved to it or pointed at it, unless that player can't use it now.
+    /// Hooks can check `Selection.IsByPlayer`, for example to play a sound.
     public void SelectByPlayer()
     {
         if (!CanBeReached || Selection.IsSelecting || !Modal.CanSelect(MenuInput.Player, this)) return;

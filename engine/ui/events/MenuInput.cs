@@ -3,7 +3,7 @@ namespace Brondelix.Engine;
 /// Lets every player use the menus with stick and buttons, or with mouse and fingers. It runs before all hooks of a frame.
 public static class MenuInput
 {
-    const float PushThreshold = 0.5f, HoldThreshold = 0.3f; // how far a stick must go for a push, and how far out it must stay to hold it; 0 to 1
+    const float PushThreshold = 0.5f, HoldThreshold = 0.3f; // shares of a stick's full tilt: from the first on, the stick counts as pushed; until it falls below the second, it still counts as held
     const float FirstRepeatDelay = 0.4f, RepeatInterval = 0.11f; // real seconds until a held stick moves the selection for the second time, and then for each further time
     const float RestTime = 0.4f;                            // real seconds without a press; players who hammer on a button never pause that long
 

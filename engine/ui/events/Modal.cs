@@ -10,7 +10,8 @@ public sealed class Modal : Behaviour
     public float requiredIdleTime;                      // real seconds that a player must go without a press before the next one counts here
     public List<StoredCall> onDismissed = new();
 
-    /// The one control that players can select without waiting for `requiredIdleTime`. Selecting others could change what a friend is about to confirm.
+    /// The one control, such as "no", that players can select at any time. They can select the others only after `requiredIdleTime` without a press.
+    /// Otherwise, a player who is still fighting could move the selection just before a friend confirms it.
     public Selectable? ControlWithoutWait { get; set; }
 
     SceneObject? opener;
@@ -60,7 +61,7 @@ public sealed class Modal : Behaviour
         openModals.RemoveAt(at);
         if (at < openModals.Count)
         {
-            if (Contains(openModals[at].opener)) openModals[at].opener = opener; // the newer modal was opened from inside this one: its opener disappears now, and couldn't be selected again
+            if (Contains(openModals[at].opener)) openModals[at].opener = opener; // the newer modal's `opener` is in this window, which closes now: later, select this window's `opener` instead
         }
         else if (!Selection.IsSelecting && Contains(Selection.Current)) Selection.Select(opener != null && opener.ActiveInHierarchy ? opener : null);
     }

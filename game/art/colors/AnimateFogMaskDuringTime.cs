@@ -1,4 +1,5 @@
-/// Thins or thickens the level's haze when it is switched on. The change goes on even if this object is destroyed; the latest one wins.
+/// When switched on, thins or thickens the level's haze. The change goes on even if this object is destroyed,
+/// but it ends when another object of this kind is switched on.
 public class AnimateFogMaskDuringTime : Behaviour
 {
     public const string fogMaskGlobalName = FogHoover.fogMaskGlobalName, fogAlphaGlobalName = FogHoover.fogAlphaGlobalName;

@@ -5,7 +5,7 @@ public class RotateForwardVelocity : Behaviour
 {
     const float NominalFrameTime = 1 / 60f;     // seconds that count as a frame, whatever the screen's refresh rate
 
-    public float velocityMul;                   // from a speed of 1 / `velocityMul` units a frame, the thing points exactly the way it flies; when slower, it lies more level
+    public float velocityMul;                   // at a speed of 1 / `velocityMul` units a frame or more, the thing points exactly the way it flies
 
     Vector2 lastPosition;
     float lastZrot;

@@ -119,7 +119,8 @@ public partial class Frieze : BandedGround, IStoreHooks, IChecked
         return rows;
     }
 
-    /// Builds the band. Its measurements and the rows for the fill are always made, but its mesh only if the band is shown.
+    /// Builds the band along the ground's edge and returns its mesh.
+    /// If `isRealBuilding` is false, it only fills `pointToFill` and `cd`, and returns null.
     public Mesh BuildContinousMesh(Vector2[] polylinePoints, ContinousMesh_Param param, List<Vector3>[] pointToFill, ContinousFriezeData cd, bool isRealBuilding)
     {
         var colors = new Color[polylinePoints.Length];

@@ -1,6 +1,6 @@
 namespace Tavik.Visual;
 
-/// Settings that an editing tool leaves on a piece of level art when it turns the piece into a band.
+/// Settings that an editing tool leaves on a piece of level art when it makes a frieze of the piece: a band along the edge of a ground.
 public class FriezeSettingPrefab : Behaviour
 {
     public const float margin = 3.5f, cornerMargin = 3.5f, cornerOrderingAdjust = 0.05f, positionZ = 1, positionY = -0.3f, orderingZ = -2;

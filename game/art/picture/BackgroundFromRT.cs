@@ -1,4 +1,4 @@
-/// Put it on a camera to show another camera's picture behind everything that this one draws. This camera must not clear its picture.
+/// Put it on a camera to fill the background with the picture of `cameraBackground`. The camera that it is on must not clear its own picture.
 public class BackgroundFromRT : Behaviour
 {
     [NotStored] public Shader shader = Shader.Find("Copy");

@@ -1,4 +1,5 @@
-/// Marks a stretch of a level that is darker than the heroes. A light behind them would hide them there, so they are brightened instead.
+/// Marks a stretch of a level that is darker than the heroes. There, the heroes are brightened,
+/// and the light behind them is switched off, because they would be hard to see in front of it.
 public class DarkStretch : Behaviour
 {
     public float from, to;                  // x in the world

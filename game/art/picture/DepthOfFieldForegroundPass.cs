@@ -1,6 +1,6 @@
 namespace Tavik.Visual;
 
-/// Belongs on a camera that sees only what lies in front of the play. Its picture is blurred, and the last pass lays it over the level's picture.
+/// Belongs on a camera that sees only things in front of the heroes. Its picture is blurred, and the last pass lays it over the level's picture.
 public class DepthOfFieldForegroundPass : OffscreenCamera
 {
     const float ReferenceHeight = 1080;

@@ -1,6 +1,7 @@
 namespace Tavik.Visual;
 
-/// Coloured glass in front of the camera: one colour tints the view from the top, one from the bottom, and a light can hang in the air behind the play.
+/// Coloured glass in front of the camera: one colour tints the view from the top, and one from the bottom.
+/// A light can also hang in the air, where the background begins.
 public class LensFilter : Behaviour
 {
     const float DistanceBehindBackground = 3;       // units

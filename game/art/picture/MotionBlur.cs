@@ -1,6 +1,7 @@
 namespace Tavik.Visual;
 
-/// Puts an invisible band over each fast limb of a character. Its colours tell the last pass how far the limb moved in a step, and which way.
+/// Puts an invisible band over each fast limb of a character. The band's colours store how fast the limb moves, and which way.
+/// `RenderFinalComposition` uses them to smear the limb.
 public class MotionBlur : Behaviour
 {
     const int VERXTEX_PER_BONE = BoneChain.PointsPerBone;
@@ -8,7 +9,7 @@ public class MotionBlur : Behaviour
     static readonly int[] bandTriangles = [0, 4, 1, 1, 4, 5, 1, 5, 2, 2, 5, 6], capTriangles = [0, 1, 3, 1, 3, 2, 4, 5, 7, 5, 7, 6];
 
     public BoneChain[] boneChainsToBlur = [];
-    public float velocityMultiplier = 1;            // factor for the limb's speed before it is written into the colours, which can hold at most half a unit a step
+    public float velocityMultiplier = 1;            // factor for the limb's speed when it is stored in the colours. Colours can store at most half a unit a step
     public int meshLayer = VelocityCamera.SpeedLayer;
 
     Custom2DController controller;

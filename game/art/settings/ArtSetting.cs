@@ -1,7 +1,7 @@
 namespace Tavik.Visual;
 
 /// The look of a place: colours over the picture, exposure, haze, cloud shadows, blur and a drifting camera. Zones, levels and menus refer to it.
-/// Each part counts only where its switch is on.
+/// Each part has a field that turns it on, such as `enableBlur`.
 public class ArtSetting : Behaviour
 {
     const int LookUpTableSide = 16;                 // steps of each colour in a look-up table

@@ -43,7 +43,7 @@ public partial class ArtSettingManager
 
     static float SortHitsPredicate(Hit hit) => hit.Collider == null ? float.MaxValue : hit.Transform.Position.Z;
 
-    // Finds the frontmost look that covers everything behind it, or else the level's own. Returns the index of the first zone to blend over it.
+    // Finds the frontmost look that hides all looks behind it, or else the level's own look. Returns the index in `artsettings` at which blending starts.
     // Only a look with its own haze and camera drift counts. Without them, the haze and drift of the looks behind it would change with a jolt.
     int FindBottomLook(out ArtSetting ground)
     {

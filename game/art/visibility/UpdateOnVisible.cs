@@ -8,7 +8,7 @@ public class UpdateOnVisible : Behaviour, IStoreHooks
 
     public eMode mode;
     public bool always;                         // works off screen too
-    public bool getAllRenderer = true;          // if on, it counts as seen when any renderer of its object or of the object's children is on screen; if off, a sphere decides
+    public bool getAllRenderer = true;          // if on, the object counts as seen when a renderer on it or on a child is on screen; if off, when the sphere of `cullingRadius` is on screen
     public float cullingRadius = 10;            // units; at 0, the object's own renderer decides instead of a sphere
     public Vector3 cullingPosition;             // middle of the sphere, in the object's own space
     public Action OnEnableVisible, OnDisableVisible, _OnBecameVisible, _OnBecameInvisible;

@@ -1,4 +1,4 @@
-/// Hands the screen over to cutscenes and back, and blends the offsets that zones ask for. A cutscene has a camera of its own,
+/// Hands the screen over to cutscenes and back, and gradually shifts and turns the camera for zones. A cutscene has a camera of its own,
 /// or moves the game's. Every way back ends in `CinematicManager.EffectiveEndCine`: until then, the heroes stand frozen.
 public partial class CameraSwitching : Behaviour
 {

@@ -1,2 +1,2 @@
-/// Marks a camera that must sort transparent things by z alone, however it is turned. The engine draws every camera like that.
+/// Marks a camera that must sort transparent things by z alone, however it is turned. It changes nothing, because all cameras do that.
 public class CameraTransparencyMode : Behaviour;

@@ -46,7 +46,8 @@ public partial class CameraFrame
             ChangeAllMovementMultiplier(startSpeed, 1, GlobalGameParam.singleton.cameraFrameFadeOutTime, type, highPrio);
     }
 
-    /// The room ends at the outermost frame that blocks a side. If no frame blocks that side, it ends at the outermost of all frames.
+    /// Returns how far the view may go at both ends of an axis: to the outermost of the frames that stop it there.
+    /// If no frame stops the view at one end, the outermost of all frames counts.
     static Limits LimitsOn(int axis)
     {
         if (lastFrames.Count == 0) return new(float.MinValue, float.MaxValue, false, false);

@@ -3,8 +3,8 @@ public partial class CameraSegmentBlocker : Behaviour
 {
     public enum InfluenceType { small = 0, medium = 1, strong = 2 }
 
-    const float playerWeightRatio = 0.75f;          // the camera is pulled this share of the way to the heroes, and the view is also pulled back to the line
-    const float ProbeDistance = 1000;               // units behind the line from where `Correction` measures: the nearest edge of the view is the one that has crossed the line farthest
+    const float playerWeightRatio = 0.75f;          // the camera is pulled to a point that lies this share of the way to its usual aim, moved by `Correction`
+    const float ProbeDistance = 1000;               // `Correction` measures from this many units behind the line, to find the edge of the view that has crossed the line farthest
     const float ParallelCosine = 0.71f;             // cosine of the angle between an edge and the normal; above it, the edge counts as running along the normal
 
     public InfluenceType influenceType = InfluenceType.medium;

@@ -16,9 +16,10 @@ public class CameraRail
     /// Returns null without an edge collider.
     public static CameraRail Of(SceneObject on) => on != null && on.Get<EdgeCollider>().Is(out var line) ? new(line) : null;
 
-    /// Returns where on the line the camera should be. Places with the same x or y as the heroes come first; `by` says which of the two counts.
-    /// Among equal places, the nearest wins. But a place counts as farther away if the line runs in another direction there than at the place returned last time:
-    /// for a difference of 180 degrees, `angleWeight` is added to the square of its distance.
+    /// Returns the place on the line that is nearest to the heroes.
+    /// If `by` is `x`, places with the same x as the heroes come first; if `by` is `y`, places with the same y.
+    /// A place counts as farther away if the line runs in another direction there than at the place returned last time:
+    /// for a difference of 180 degrees, `angleWeight` is added to the square of the distance.
     public Vector2 PlaceFor(Vector2 heroes, RailCamera.Coordinate by, float angleWeight = 0)
     {
         (Vector2 Place, bool IsLevel, float Score, float Angle) best = (default, false, float.PositiveInfinity, 0);

@@ -1,4 +1,4 @@
-/// Switches a second camera on when the screen changes its shape, to clear what the old picture left. Desktops keep it on.
+/// When the screen changes its shape, switches on a second camera that clears what the old picture left. On desktops, that camera stays on.
 public class OnCameraRatioChange : Behaviour
 {
     public Camera cameraToEnable;

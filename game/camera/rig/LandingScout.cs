@@ -4,19 +4,19 @@ public class LandingScout
 {
     const float IgnoredRise = 13;                       // units that a hero rises before the view rises too
     const float ForesightTime = 1.5f, StepTime = 0.1f;  // seconds of a hero's flight that are predicted; seconds between two points of that prediction
-    const float LandingWatchTime = 0.95f;               // seconds before a landing when the view starts to move there; if it started earlier, the hero might still jump again
+    const float LandingWatchTime = 0.95f;               // the view starts to move this many seconds before a landing; any earlier, the hero could still jump again and land elsewhere
     const float SettledTime = 0.1f, SettlingTime = 0.4f; // seconds before a landing at which the view has reached its new height; seconds that it takes to get there
-    const float GroundSlack = 9;                        // units: until shortly before a landing, the view may be this much too high for the ground there
+    const float GroundSlack = 9;                        // units: until shortly before a landing, the view may rest this far above the ground on which the hero will land
     const float CameraLag = 0.14f;                      // seconds that the camera is behind its aim
-    const float FallAcceleration = 70, GlideLoweringShare = 0.8f; // units a second that a fall gains each second; share of `deepest` by which the view may be lowered during a glide
-    const float EdgeLookTime = 0.4f, MaxEdgeLowering = 12; // seconds ahead of a runner at which it looks for an edge; most units that it looks down there
+    const float FallAcceleration = 70, GlideLoweringShare = 0.8f; // units a second that a falling hero gains each second; how low the view may be during a glide, as a share of the usual limit
+    const float EdgeLookTime = 0.4f, MaxEdgeLowering = 12; // seconds ahead of a running hero at which the ground is checked for an edge; most units that the view is lowered at an edge
     const float GroundSearchDepth = 90, FootClearance = 0.5f; // units
     const float SinkingSpeed = 6;                       // units a second; a light that sinks faster no longer holds its hero
 
     static readonly LayerMask ground = LayerMask.Of(Layers.Ground, Layers.OnlyPlayerGround);
 
     float up = 1;                                       // -1 where things fall up
-    float baseHeight = float.NaN;                       // height of the ground that the hero left; moves along if he rises too far above it, or falls below it
+    float baseHeight = float.NaN;                       // height of the ground that the hero left. If he rises far above this height, or falls below it, the height follows him
 
     /// Units down to the ground ahead; 0 while the view rests on the ground that the hero left.
     public float DropToLanding { get; private set; }

@@ -199,7 +199,8 @@ public partial class PlayerCamera
         icon.Position = isNew ? place : Blend(icon.Position, place, IconSpeed * TimeManager.SpecialDeltaTime);
     }
 
-    // If one hero has run ahead and the others stand still, the screen can be empty. The others are then brought to the leader.
+    // Returns another hero who is on screen and stands in a safe place.
+    // If no hero is on screen, because the leader has run ahead, returns the leader.
     Custom2DController FindSafeFriend(Custom2DController player)
     {
         bool isEmpty = true;

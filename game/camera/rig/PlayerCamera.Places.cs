@@ -13,7 +13,7 @@ public partial class PlayerCamera
         if (newPosition.IsValid()) Transform.Position = newPosition;
     }
 
-    // The layer that cutscenes and tools move, to shift the camera from its usual place.
+    // Cutscenes and tools shift the camera by moving `toolAndCineOffsetHandler`, an object above the camera in the hierarchy.
 
     public Vector3 GetCinePosition() => toolAndCineOffsetHandler != null ? toolAndCineOffsetHandler.Position : Transform.Position;
     public Vector3 GetCineLocalPosition() => toolAndCineOffsetHandler != null ? toolAndCineOffsetHandler.LocalPosition : Vector3.Zero;
@@ -39,7 +39,7 @@ public partial class PlayerCamera
         layer.LocalPosition = position;
     }
 
-    // The layer with the camera that draws the game.
+    // The next members read or change the camera that draws the game.
 
     public Vector3 GetCameraCompPosition() => HasCamera ? cameraComp.Transform.Position : Vector3.Zero;
     public Vector3 GetCameraCompLocalPosition() => HasCamera ? cameraComp.Transform.LocalPosition : Vector3.Zero;

@@ -32,7 +32,7 @@ public partial class PlayerCamera
 
     Vector2 Corner(float x, float y, float distance) => cameraCompPlayground.ViewToWorld(new(x, y, distance)).Flat();
 
-    /// Whether a point of the play is on screen, the screen's edges included. Without a camera everything is.
+    /// Returns whether a point at the heroes' depth is on screen or on its edge. Without a camera, always returns true.
     public static bool IsInCamera(Vector3 point) =>
         singleton is var camera && (camera == null || TavikGeometry.isInsideSquareV2(camera.ViewportUpRight, camera.ViewportUpLeft, camera.ViewportBottomRight, point.Flat()));
 

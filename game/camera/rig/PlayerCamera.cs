@@ -28,7 +28,8 @@ public partial class PlayerCamera : SingletonNoEdit<PlayerCamera>
     public float minimumYFromCenter = 20, minimumYFromCenterDezoom = 15, minimumXFromCenter;
     public float maxDezoomIfYFar = 10, speedDezoomIfYFar = 5, speedZoomIfYFar = 1, waitBeforeZoomIfYFar = 3;
 
-    // The distance between the heroes at which the camera draws back, and at which it returns, in shares of the view. Then the speeds of both moves.
+    // Distances between the heroes, in shares of the view: at the first, the camera moves away; below the second, it comes near again.
+    // Then the speeds of these two moves, in the same order.
     public float screenRatioMultiPlayerDezoom = 0.5f, screenRatioMultiplayerZoom = 0.25f, multiplayerDezoomBaseSpeed = 2, multiplayerZoomBaseSpeed = 0.5f;
 
     public Vector2 springStrength = new(5, 5);

@@ -10,7 +10,7 @@ public class CameraHeightZone : Behaviour
 
     public override void OnWake() => zone = Get<Collider>();
 
-    // Where two rooms overlap, the one entered first keeps the camera until the heroes have left it.
+    // Where two zones overlap, the one that the heroes entered first guides the camera until they have left it.
     public override void OnFrame()
     {
         if (!PlayerCamera.singleton.Is(out var camera)) return;

@@ -1,4 +1,4 @@
-/// Tells a cutscene event what the heroes do, and which of them. Put it on the same object as that event.
+/// What heroes must do during a cutscene event, and which heroes must do it. Belongs on the same object as that event.
 public class Cinematic_PlayerAction : Component
 {
     public enum PlayerActionType { Movement = 0, Animation = 1, Kill = 2, TransitionToState = 3 }

@@ -110,7 +110,7 @@ public partial class EnemyFight
     protected override bool BlocksHit(FightColliderInfo info, FightComponent attacker) =>
         base.BlocksHit(info, attacker) || IsHeroWeapon(attacker, info) && (shrugsOffBlows && !isAlwaysVulnerable || helmet != null && helmet.ShrugsOff(attacker) || armour != null && attacker is PlayerFight && armour.ShrugsOff(attacker));
 
-    /// Keeps it from blocking for a moment, or it would never get to strike back at a hero who keeps hitting its guard.
+    /// Keeps the enemy from blocking for a moment. Otherwise, it would never get to strike back at a hero who keeps hitting its guard.
     public void DropGuard() => unguardedUntil = Clock.Now + UnguardedTime;
 
     // Strikes back at once, without waiting for its turn among the enemies.

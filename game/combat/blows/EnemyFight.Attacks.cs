@@ -1,4 +1,4 @@
-// Which of its attacks an enemy makes, and what begins and ends with one.
+// Chooses an enemy's attacks, and starts and ends them.
 public partial class EnemyFight
 {
     public EnemyAttacksSet[] attackSets = [];

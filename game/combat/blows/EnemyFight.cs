@@ -37,7 +37,7 @@ public partial class EnemyFight : Controller2DFightComponent
     public bool nextAttackInstant { get; set; }
     public bool CanDefend { get => canDefend && Clock.Now >= unguardedUntil; set => canDefend = value; }
 
-    /// For bosses: while this is true, he starts no attack, for example because his name is on screen.
+    /// While this is on, the enemy starts no attack. It is for bosses, for example while a boss's name is on screen.
     public bool HoldsBack { get; set; }
 
     public bool CanChooseToAttack { get => canChooseToAttack && !HoldsBack; set => canChooseToAttack = value; }

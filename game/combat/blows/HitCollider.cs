@@ -142,7 +142,7 @@ public abstract class HitCollider : Behaviour
             Run(FinishHit(answer, message, other, fromTriggerStay, victim, weakSpot));
             return;
         }
-        if (weakSpot != null) weakSpot.SpawnFxOnMe();           // a refused hit starts no routine, because a crowd refuses so many hits that this would slow the game down
+        if (weakSpot != null) weakSpot.SpawnFxOnMe();           // shown here, not in `FinishHit`: one more routine for every refused hit would slow the game down in a crowd
         spareMessages.Push(message);
     }
 

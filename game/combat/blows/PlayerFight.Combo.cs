@@ -53,7 +53,7 @@ public partial class PlayerFight
         shown.SetTrigger("PerformAttack");
     }
 
-    // Turns him at once, and then not again until the blow is over. If the stick is at rest, he makes the last turn that was asked for.
+    // Turns the hero at once, and then not again until the blow is over. If the stick is at rest, he makes the last turn that the player asked for.
     void TurnTo(float horizontal)
     {
         hero.CanFlipCharacter = true;

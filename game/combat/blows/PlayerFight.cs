@@ -167,7 +167,7 @@ public partial class PlayerFight : Controller2DFightComponent
         currentAttackSet = FindAttackSet((int)type);
     }
 
-    /// Returns the set of this type, or his first one if he lacks it; null if he has none.
+    /// Returns the hero's attack set of this type. If he has none of this type, returns his first set, or null if he has no sets at all.
     public PlayerAttacksSet FindAttackSet(int type)
     {
         foreach (var set in attackSets)

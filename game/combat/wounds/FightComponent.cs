@@ -22,7 +22,7 @@ public abstract partial class FightComponent : Behaviour, IFxReferences
 
     public const float MAX_DAMAGE = 10;                         // damage of a hit whose effects are at their strongest
     protected const string SoundOrigin = "Event from FightComponent ";
-    const float AttackerFreezeDistance = 5;                     // units; victims farther away freeze for longer, and the attacker's body freezes for the same time as a victim at this distance
+    const float AttackerFreezeDistance = 5;                     // units: the attacker's body freezes for as long as a victim at this distance. Victims farther away freeze for longer
 
     protected static readonly IEnumerator<Wait> noReaction = Enumerable.Empty<Wait>().GetEnumerator();
 
@@ -115,7 +115,7 @@ public abstract partial class FightComponent : Behaviour, IFxReferences
     public void SetCurrentStunValue(float value) => currentStunValue = value;
     public float GetCurrentForceMouvementValue() => currentForceMouvementValue;
 
-    /// Whether a blow that is meant for a single victim spares this character once it has hit another one.
+    /// Some blows may hit only one character. Returns true if this character is safe from such a blow once somebody else has been hit.
     public virtual bool CanOnlyHitOneTimeThisObject() => true;
 
     /// Takes a hit. A victim that refuses it sets `hitDone` to false, if possible at once, so that the attacker needn't wait.

@@ -19,7 +19,7 @@ public partial class HealthManager
     Transform LifeBarTrail => currentLifeBar.Transform.Child(TrailChildIndex);
     Transform LifeBarFill => currentLifeBar.Transform.Child(FillChildIndex);
 
-    // Measures from the top of the character's image, not by its height, because flyers hang below their position.
+    // Measures from the top of the character's image. Flyers hang below their position: measured by their height, the bar would be too far above them.
     // Where things fall up, the head is at the bottom.
     float BarOffsetY
     {

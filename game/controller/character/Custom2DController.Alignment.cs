@@ -1,4 +1,4 @@
-// Turning to the slope underfoot, and walking on roofs.
+// Turning to the slope underfoot, and walking upside down on ceilings.
 public partial class Custom2DController
 {
     /// How fast characters turn upright in the air.
@@ -37,7 +37,7 @@ public partial class Custom2DController
             AlignAround(FootCenter, SlopeToLeanTo(ClampedGroundAngle + (IsGravityReversed ? 180 : 0)), Clock.Delta * alignToGroundSpeed * alignToGroundRatio);
     }
 
-    // In a kink, a character touches now one slope, now the other. It leans to the new one only after moving on.
+    // In a kink, a character touches two slopes by turns. It keeps leaning to the first one until it has moved a little farther.
     float SlopeToLeanTo(float slope)
     {
         var at = RigidB2D.Position + FootCenter.Rotate(RigidB2D.Angle);

@@ -78,7 +78,7 @@ public partial class Custom2DController
         }
     }
 
-    // Sets the stun again once the animation has started, because reading it too early clears it.
+    // Sets the stun again once the animation has started, because reading `LastHitWasStun` before that clears it.
     IEnumerator<Wait> LasHitWaitAndStun()
     {
         for (float waited = 0; waited < MAX_WAIT_ANIM && !CurrentStateInfo.IsTag("Hit"); waited += Clock.Delta) yield return Wait.NextFrame;

@@ -229,7 +229,8 @@ public partial class Custom2DController
         return hold && gliding;
     }
 
-    // The point of the jump for which the push is read from its curve. It depends on the frame's length, or jumps would be higher at high frame rates.
+    // How much of the jump has passed, from 0 to 1, when its push is read from the curve.
+    // It depends on the frame's length, or jumps would be higher at high frame rates.
     float PushTime => JumpProgress + (ReferenceFrameTime - Clock.Delta) / 2 / jumpDurationTimer.GetTotaltime();
 
     void ContinuePush(bool hold, float ratio, float seconds)

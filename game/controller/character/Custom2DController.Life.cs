@@ -77,7 +77,7 @@ public partial class Custom2DController
         if (stateMachine == null) stateMachine = Get<StateMachine>();
     }
 
-    // The last weight counts, because all of them are for the same layer.
+    // All these animations play on the same layer, so only the last weight in `playOverrideAnim` takes effect.
     void PlayOverrideLayer()
     {
         if (Animator == null || playOverrideAnim is null) return;

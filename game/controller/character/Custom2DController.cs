@@ -7,7 +7,7 @@ public partial class Custom2DController : CustomBehavior, PrefabPool.IPooled
     /// Which set of abilities decides whether a move is allowed: the character's own, the level's, or both.
     public enum AbilitySetPriority { Both = 0, Local_Priority = 1, Global_Priority = 2 }
 
-    // Who it is.
+    // The character's kind, its player and its portraits.
     public bool isPlayer, isControllable, isControlled, isTransformation, canDie = true, canBeStunned, debugDraws = true, generateFightZones = true;
     public int playerIdInputs;                                  // number of its player; -1 for none
     public int uniquePlayerPrefabID;                            // which hero it is; below 0 for no hero
@@ -34,7 +34,7 @@ public partial class Custom2DController : CustomBehavior, PrefabPool.IPooled
     public bool alignToGround, classicStickToGround = true, alwaysMaxYAngle, slopeForceIsAverageAngle, raycastForStickToGround = true;
     public float alignToGroundSpeed = 5, maxDistanceToGround = 0.3f;
 
-    // Ice: what is left of the sliding speed after a step.
+    // Ice: at 1, a character slides on without slowing down; at 0, it slows down as fast as on other ground.
     public float slippyGroundedInertia = 0.95f, slippyGroundedHalfTurnInertia = 0.91f, slippyInAirInertia = 0.96f, slippyInAirHalfTurnInertia = 0.5f;
 
     // Jumps: first the jump from the ground, then the double jump, then jumps caused by level elements, such as bouncing platforms.
@@ -56,9 +56,9 @@ public partial class Custom2DController : CustomBehavior, PrefabPool.IPooled
     public SkeletonRenderer Skeleton;                           // null for a character drawn from baked frames
     public Transform skeletonUtility;                           // the objects tied to its bones
     public Transform leftFootTransform, rightFootTransform;
-    public float[] playOverrideAnim = [];                       // one entry for each animation that always plays over the others, at most three; the last entry is the weight of all of them
+    public float[] playOverrideAnim = [];                       // a weight for each animation that always plays over the others, at most three; the last weight is used for all of them
 
-    // Set by others while the game runs.
+    // Other classes change these members while the game runs.
     public bool updateAnimationParam = true, canAvoidObstacle = true, canPowerUpInAir = true;
     public Action onTryDesactivateDamageReceiver;
     public NoParamDelegate OnDeathEvent, OnEnterStrongStun, OnExitStrongStun, OnUnspawn;

@@ -1,4 +1,4 @@
-/// Cheat: while this button is held, a flying developer beats all enemies around him, in an ever wider circle.
+/// Cheat: while this button is held, a hero who flies in god mode beats all enemies around him, in an ever wider circle.
 public class DebugKillEnnemiesButton : Widget
 {
     public static bool isPressed;

@@ -1,4 +1,5 @@
-/// Heroes that nobody plays. Over and over, they run apart, jump about, come back together and go for a walk, except the last, who is too lazy.
+/// Heroes that nobody plays. Over and over, they run apart, jump about, come back together, run to the left and return.
+/// The last hero in the list doesn't run to the left with the others.
 public class Rovers : Behaviour
 {
     const float LapTime = 20;                       // seconds of one round

@@ -71,7 +71,7 @@ public partial class AI2DController
         if (TavikAnimation.HasParameter(Animator, Animator.Parameters, "NoUturn")) TavikUtility.RunAfter(updateTurnParameter ??= UpdateTurnParameter, 1);
     }
 
-    // Enemies that walk on walls and roofs have no turning clip.
+    // Enemies that walk on walls and ceilings have no turning clip.
     void UpdateTurnParameter()
     {
         if (Animator != null) Animator.SetBool("NoUturn", maxSlopeAngle > 180);

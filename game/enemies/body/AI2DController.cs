@@ -2,7 +2,7 @@
 /// and comes back from the pool like new.
 public partial class AI2DController : Custom2DController
 {
-    // What it sees, and how many units away.
+    // How the enemy finds heroes, and whether it attacks them. It sees them up to `maxDistanceVisibility` units away.
     public float maxDistanceVisibility = 10;
     public float overrideDistanceEnemiesStartAttack = -1;       // units within which it starts to fight; below 0 for the game's own value
     public bool tryToAttackThroughWall, rayCastForDetection, attackAiPlayer, onlyAttackIfVisible, canBePassive, canBecomeAlly;
@@ -27,7 +27,7 @@ public partial class AI2DController : Custom2DController
     public bool canSpawnEnemies, spawnOnlyOnce = true;
     public float SpawningCooldown = 10;                         // seconds
 
-    // How a hero can take it over.
+    // How a hero can take over the enemy.
     public ControllableType controllableType;
     public bool canBeCurrentlyControlledByPlayer, controlTargetUseVisualOffset = true;
     public float timeToTriggerHoldAttackActionWhenControlled = 0.24f;

@@ -1,4 +1,4 @@
-/// Makes a boss cross when heroes strike him before he can be hurt. The next time that he can be hurt is then shorter.
+/// A boss gets angry if heroes strike him before he can be hurt. They then have less time to hurt him.
 /// Steam shows players that they strike too soon.
 public class AngeredByEarlyBlows : Behaviour
 {
@@ -32,7 +32,7 @@ public class AngeredByEarlyBlows : Behaviour
     }
 
     // Returns the seconds for which he can be hurt. Players who keep losing get more time.
-    // If they also strike too early, they only get a slightly longer `minOpenTime`.
+    // Early blows shorten the time, but not below `minOpenTime`. For players who keep losing, this limit is a little higher.
     float OpenTime(float usually) => lostTime > 0 ? float.Max(minOpenTime * (1 + OpensLonger.TimeFactorFor(this)) / 2, usually - lostTime) : usually * OpensLonger.TimeFactorFor(this);
 
     // When the boss recovers from a stun, he forgets the early blows.

@@ -38,7 +38,7 @@ public partial class BossFight : Activable, IChecked, IPreloads
     public CustomBehavior Boss { get; private set; }
     public bool IsWon { get; private set; }
 
-    /// Where the boss is for heroes who begin at the lantern of a step: 1 to the right, -1 to the left; 0 for any other start.
+    /// Returns 1 if the boss is to the right of `place`, and -1 if he is to the left. Returns 0 if `start` isn't one of the fight's lanterns.
     public static float DirectionToBoss(CheckPoint start, Vector3 place) =>
         start != null && Scenes.FindFirst<BossFight>().Is(out var fight) && Array.Exists(fight.steps, step => step.lantern == start)
             ? Sign(fight.steps[0].boss.Transform.Position.X - place.X) : 0;

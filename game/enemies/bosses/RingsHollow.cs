@@ -6,7 +6,7 @@ public class RingsHollow : Behaviour
 
     [Needed] public AI2DController boss;
     public string replyClip = "";                               // clip that he plays in reply, between two of his attacks
-    public Animator ownAnimator;                                // the part's own animator, if it has one: then this animator plays the reply, and plays it at once
+    public Animator ownAnimator;                                // if set, this animator of the part plays the reply at once, and the boss doesn't play it
 
     Vector3? offset;                                            // where the part is on his body; null if it is elsewhere
     float quietUntil, lifeBefore;

@@ -2,7 +2,7 @@
 public class StaysInView : Behaviour
 {
     [Needed] public BossFight fight;
-    public float halfWidth = 33;                                // units that he may go to either side of this object: farther out, he would hide heroes in the corner
+    public float halfWidth = 33;                                // units that the boss may go to either side of this object. Farther out, he would hide heroes at the edge of the screen
 
     public override void OnPhysicsStep()
     {

@@ -1,4 +1,4 @@
-/// A sign over the spot where a boss can be hurt, shown while he can. It goes for good once players know the spot, but comes back for those who keep losing.
+/// A sign over a boss's weak spot, shown while the boss can be hurt there. Players who know the spot see the sign only if they keep losing.
 public class WeakSpotSign : Behaviour
 {
     public const float Size = 3;                                // units around its tip that notices on the HUD must not cover

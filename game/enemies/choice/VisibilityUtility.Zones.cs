@@ -1,4 +1,5 @@
-// The place beside a hero that an enemy heads for: one with room left, the nearer the better, and preferably the one it is at.
+// Chooses the place beside a hero that an enemy heads for. The place must have room left.
+// Near places count more, and so does the place where the enemy already is.
 public static partial class VisibilityUtility
 {
     static readonly List<float> fightZonePriority = new();      // score of each zone, while one enemy chooses

@@ -25,7 +25,7 @@ public class EnemyGroundFastRunTransition : EnemyState
         else base.UpdateState();
     }
 
-    // Whether it has reached the goal, or has run past it.
+    // Whether the enemy has reached the goal or run past it.
     protected virtual bool IsAt(Vector2 goal, float tolerance) =>
         controller.GetXDistanceToTarget(goal) < tolerance || MathF.Abs(initialX - goal.X) < MathF.Abs(initialX - Position.X);
 

@@ -87,7 +87,7 @@ public class EnemyExplosiveBaseState : EnemyGroundBaseState
         Switch(glowFeedBack, true);
     }
 
-    // The spark may have been put out before its effect arrived.
+    // The fuse may have been put out while the effect of its spark was still being loaded.
     void ReceiveSpark(SceneObject spark)
     {
         if (spawnedWickFxFlag) spawnedWickFx = spark;

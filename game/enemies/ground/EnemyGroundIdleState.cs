@@ -1,4 +1,5 @@
-/// An enemy stands about until it sees a hero. An enemy that has joined the heroes runs to its leader instead, as long as any hero steers an enemy.
+/// An enemy stands about until it sees a hero.
+/// An enemy tamed by a howl runs after the howler's rider instead, until no hero rides an enemy any more.
 public class EnemyGroundIdleState : EnemyWatchingState
 {
     public override void Enter()

@@ -10,7 +10,7 @@ public class Helmet : Behaviour
     public float openTimeAfterAttack = 1.2f;                    // seconds
     public float waryTime = 0.5f;                               // when a hero strikes in front of this foe, the foe waits at least this many seconds before he attacks
 
-    public bool onlyOpenWhenHelpless;                           // light blows from the front hurt this foe only while he is dizzy from a wall or stuck in the ground, not after each attack
+    public bool onlyOpenWhenHelpless;                           // light blows from the front only hurt this foe after he has run into a wall or got stuck in the ground, not after each attack
     public float helplessDamageRatio = 1;                       // the damage of a blow is multiplied by this while he is helpless
     public bool coversBackToo;
 
@@ -26,7 +26,7 @@ public class Helmet : Behaviour
 
     public override void OnDestroyed() => EventManager.RemoveListener(CustomMessage.PlayerAttack, OnPlayerAttack);
 
-    /// Whether light blows glance off. During an attack they do so only while he strikes: only then is his head down.
+    /// Whether light blows glance off. During the foe's attack, they do so only at the moment when he strikes, because his head is down then.
     public bool IsCovered => onlyOpenWhenHelpless ? !body.IsIn(StateNames.chargeStun) && !IsStuck : !body.IsAnimatorStateWithTagActive("Hit") && !body.IsIn(StateNames.Stun)
         && (body.IsIn(StateNames.Attack) ? Fight.attackColliders.attackCol.Enabled : Fight.SecondsSinceAttacking > openTimeAfterAttack);
 

@@ -124,7 +124,7 @@ public partial class BomberChargeState : State
         }
     }
 
-    // Whether it is turned the right way: it never shoots during a turn, and looks at its target before it aims.
+    // Whether the bomber faces the right way to shoot. If it has its back to the hero, this makes it turn.
     bool HasTurned()
     {
         if (controller.IsAnimatorStateWithTagActive("Uturn")) return false;

@@ -77,7 +77,7 @@ public class CustomLightController : CustomBehavior, PrefabPool.IPooled
     public override bool GetIsControllable() => false;
     public override bool GetIsControlled() => false;
 
-    // Nothing to do here: it appears at once, and isn't affected by wind or changes of size.
+    // Nothing to do here: the creature appears at once, and isn't affected by wind or changes of size.
     public override void InitSpawning(Vector3 spawnTarget, float speed, bool spawnWithoutCollider, EnemySpawnerActivable.EnemiesModifiers modifier,
         SpawnEnemies.EnemyModifiers modifiers, bool skipSpawning, EnemiesPropertiesPreset preset)
     { }

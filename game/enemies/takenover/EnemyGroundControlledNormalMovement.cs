@@ -8,7 +8,7 @@ public partial class EnemyGroundControlledNormalMovement : EnemySteeredState
     public float dashCooldown = -1;                             // seconds; below 0, it can't dash
     public bool reverseStickXWhenWalkingOnRoof;                 // on a ceiling, left and right swap once the stick has been released for a moment
     public bool movementFromStick;                              // for enemies that walk on walls: the stick is pushed along the enemy's body, not just left or right
-    public bool cannotMoveIfWall;                               // at a wall, the enemy pushes straight ahead instead of along the slope, so that the wall stops it
+    public bool cannotMoveIfWall;                               // if on, walls stop the enemy, however the ground slopes there
 
     float timeNotMoving;                                        // seconds
     bool needToResetStickForNewDash = true;

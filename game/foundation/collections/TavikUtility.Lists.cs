@@ -67,7 +67,7 @@ public static partial class TavikUtility
         for (int i = 0; i < arrayToSort.Length; i++) ExchangeTwoValuesArray(arrayToSort, i, Dice.Shared.Int(0, arrayToSort.Length));
     }
 
-    /// Returns an array with one place for each name of an enumeration, or null if the type isn't one.
+    /// Returns an array with one place for each name of the enumeration `enumType`, or null if `enumType` isn't an enumeration.
     public static T[] CheckEnumKeyedArray<T>(T[] array, Type enumType)
     {
         if (!enumType.IsEnum) return null;

@@ -45,7 +45,7 @@ public static partial class TavikGeometry
         return new(target.X, left.Y + (target.X - left.X) * (right.Y - left.Y) / (right.X - left.X));
     }
 
-    /// Returns the point of the segment straight to the left or right of the target, or its nearer end if there is none.
+    /// Returns the point of the segment that is at the target's height. If there is none, returns the end of the segment that is nearer to this height.
     public static Vector2 GetYProjectedOnSegment(Vector2 startOfSegment, Vector2 endOfSegment, Vector2 target)
     {
         var (low, high) = startOfSegment.Y <= endOfSegment.Y ? (startOfSegment, endOfSegment) : (endOfSegment, startOfSegment);
@@ -60,8 +60,8 @@ public static partial class TavikGeometry
     public static bool PointYInsideSegment(Vector2 startOfSegment, Vector2 endOfSegment, Vector2 target) =>
         target.Y >= float.Min(startOfSegment.Y, endOfSegment.Y) && target.Y <= float.Max(startOfSegment.Y, endOfSegment.Y);
 
-    /// Whether the two segments cross. It compares only their x ranges, not their y ranges.
-    /// If they cross at an end of the first segment, `intersectionPoint` is set, but the result is false.
+    /// Whether the two segments cross. Not reliable for upright segments: a crossing above or below them may count too.
+    /// If the segments cross at an end of the first one, `intersectionPoint` is set, but the result is false.
     public static bool IsSegmentIntersect(Vector2 lineA1, Vector2 lineA2, Vector2 lineB3, Vector2 lineB4, ref Vector2 intersectionPoint)
     {
         Vector2 a = lineA1 - lineA2, b = lineB3 - lineB4;

@@ -28,7 +28,7 @@ public class DebugParameters : Asset
         set => s_Instance = value;
     }
 
-    // Without the asset, every switch has its default.
+    // If `DebugParameters` can't be loaded, every switch has its default.
     static DebugParameters Switches => Instance.Is(out var found) ? found : defaults;
 
     public static bool LogAnimData { get => Switches.m_LogAnimData; set => Switches.m_LogAnimData = value; }

@@ -1,7 +1,7 @@
 namespace Tavik.Helpers;
 
 // Routines that switch a collider on again once nothing is in its way. They check five times a second.
-// The layer is a layer's number, not a mask.
+// The parameter `layer` is the number of a layer, not a mask.
 public static partial class TavikGameObject
 {
     const float Pause = 0.2f, CastDistance = 0.1f;

@@ -1,7 +1,7 @@
 namespace Tavik.StateMachine;
 
 /// Runs a character or a level element as a tree of states. One path of the tree is active and is updated in every frame.
-/// Any code may check whether a tag is active, or request a transition to one.
+/// States have tags. Any code may check whether a state with a certain tag is active, or request a transition to such a state.
 public partial class StateMachine : Behaviour
 {
     [NotStored] public State rootState = new();

@@ -1,4 +1,4 @@
-// Work with bundles that must not stall play: during the first load, and in the background while nothing loads.
+// Loads and closes bundles a little at a time, so that the game doesn't stall. This happens at the first load, and later whenever no level is loading.
 public partial class AssetBundleCustomManager
 {
     public const float c_LoadingFrameMaxDuration_Background = 0.015f, c_LoadingFrameMaxDuration_Active = 0.06f;     // seconds of work per frame

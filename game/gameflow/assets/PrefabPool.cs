@@ -24,7 +24,7 @@ public static partial class PrefabPool
         InstantiateAtPos(model, position, rotation, parent, disableAfterSpawn, isPersistent, instantDisable, fixedSizePool, preferedGameObject, nameForLog);
 
     /// With `disableAfterSpawn` the instance is taken back after a moment: that fills a pool in advance.
-    /// A pool of fixed size still grows when it is empty, but logs it. Without a model, it returns null.
+    /// A pool of fixed size still grows when it is empty, but logs it. Returns null if `model` is null.
     public static SceneObject InstantiateAtPos(SceneObject model, Vector3 position, Quaternion rotation, Transform parent = null,
         bool disableAfterSpawn = false, bool isPersistent = false, bool instantDisable = false, bool fixedSizePool = false,
         SceneObject preferedGameObject = null, string nameForLog = "", object[] additionalParams = null)

@@ -57,7 +57,7 @@ public partial class LoadingScreen : Behaviour
         TavikUtility.RunAfter(PlayerNetSpawner.UnspawnAllPlayers, FadeTime, unscaled: true);
     }
 
-    // Covers the old level. A full-screen menu has already gone dark, so cover it at once, or the level behind it would flash up.
+    // Fades the old level out. After a full-screen menu, there is no fade, or the level behind the menu would flash up.
     void CoverOldPicture() => Fade(PlayerUI.IsInAdditionalMenu ? 1 : img != null && img.Enabled ? img.color.A : 0, 1, FadeTime);
 
     void Uncover() => Fade(1, 0, FadeOutFactor * FadeTime);

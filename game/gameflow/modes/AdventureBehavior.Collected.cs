@@ -36,7 +36,7 @@ public partial class AdventureBehavior
         return large ? spawnedLargeCoinCpt < small + currentLevel.largeCoinCountToSpawn : spawnedCoinCpt < small;
     }
 
-    // Both return a number for the new coin. `CoinsAlreadyCollected` takes this number and tells whether the coin was taken.
+    // These two methods count a new coin and return its number. `CoinsAlreadyCollected` needs the number to tell whether the coin was taken.
     public int CoinSpawned() => spawnedCoinCpt++;
     public int LargeCoinSpawned() => spawnedLargeCoinCpt++;
 

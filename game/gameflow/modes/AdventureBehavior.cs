@@ -1,4 +1,4 @@
-/// The story: what the heroes have collected in this level, how long they have played, and how it ends.
+/// The game mode of the story. Knows what the heroes have collected in this level, how long they have played, and how the level ends.
 public partial class AdventureBehavior : GlobalGameplayManager.MultiplayerGameMode
 {
     public static SingletonVar<AdventureBehavior> singleton;
@@ -20,7 +20,7 @@ public partial class AdventureBehavior : GlobalGameplayManager.MultiplayerGameMo
     public static string LevelName =>
         GlobalGameplayManager.singleton.Is(out var manager) && manager.adventureBehavior != null && manager.adventureBehavior.currentLevel.Is(out var level) ? level.levelName : "";
 
-    /// False from the start of a load until one frame after it. Objects that wake in between would still see the previous level.
+    /// False while a level loads, and for one more frame after that: `LevelName` isn't the new level's name yet.
     public static bool KnowsLevel => !ScenesLoader.LoadingInProgress && !(GlobalGameplayManager.singleton.Is(out var manager) && manager.adventureBehavior != null && manager.adventureBehavior.readingLevel.IsRunning);
 
     /// Whether a race has interrupted this mode in the middle of a level. Players then keep their heroes and panels, and the time runs on.

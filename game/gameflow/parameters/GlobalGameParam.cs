@@ -1,4 +1,4 @@
-/// The values that tune the whole game. Each subject has its own part of this class, in the folder with its rules.
+/// The values that tune the whole game. Each subject, such as the camera, has its own part of this class in its own folder.
 public partial class GlobalGameParam : Asset
 {
     public static GlobalGameParam singleton => GlobalParam.GlobalGameParam;

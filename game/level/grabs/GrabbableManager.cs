@@ -53,7 +53,7 @@ public class GrabbableManager : SingletonNoEdit<GrabbableManager>
         return RaskoToTavikLib.RaskoToTavikGeometry.GetClosestControllerPrioEnemy(nearby, hero);
     }
 
-    // A walking bomb lets itself be carried while its fuse doesn't burn.
+    // Only bombs are ever in the state `Stopped`: a blow has put out their fuse. Heroes can carry them until the fuse burns again.
     static bool CanBeCarried(AI2DController foe) => foe.IsIn(StateNames.Stopped) && !foe.IsDead && foe.enemyFight.canBeGrabbed;
 
     // Some forms have no state for being carried. Heroes who have just come back can't be lifted, or a friend could throw them to their death again and again.

@@ -3,7 +3,7 @@ public partial class QuorCurveToBoxCollider
 {
     SceneObject colliderHolder, art;
     Dice currentRandomLevelArt;                 // random numbers for the current stretch
-    bool hideNextObjects, skipNextColliders;    // whether art, or colliders, are left out now. A point that has the switch of the same name on begins this; the next such point ends it
+    bool hideNextObjects, skipNextColliders;    // whether the art is left out now; whether the colliders are. Each point that has the same switch on reverses this
     bool skipOnceNextColliders, lastPointIsCorner, thisPointIsCorner;
     Vector2? overrideStartPointForGraphics, overrideEndPointForGraphics, overrideNextStartPointForGraphics, overrideNextStartPointForColliders;
 

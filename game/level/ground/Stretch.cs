@@ -5,7 +5,7 @@ readonly record struct Stretch(Vector2 From, Vector2 To)
     public float Length => Way.Length();
     public float Angle => Angles.OfDirection(Way);
 
-    /// Creates a box along the stretch, as deep as `thickness`. If `thickness` is below 0, the box lies on the other side.
+    /// Creates a box along the stretch, as deep as `thickness`. The box lies inside the ground or, if `thickness` is below 0, outside.
     public SceneObject Box(float thickness, Transform below, string name, GroundFXInfo steps)
     {
         var way = Unit(Way);

@@ -137,8 +137,8 @@ sealed class CollectedPickup(CoinCollectible pickup, Custom2DController hero, bo
 
     static bool IsNear(Vector3 place) => PlayerNetSpawner.SpawnedPlayers.Exists(hero => hero != null && Vector3.Distance(hero.GetPosition(), place) < KeyRange);
 
-    /// Explains once in a save what keys and pips are for, but only after a time without hints. If players have just begun or are too busy,
-    /// a later find brings the explanation.
+    /// Explains what keys or pips are for, once for each saved game, but only after a time without hints.
+    /// If this is a bad moment, the explanation comes with a later find.
     static bool TryExplainPickups(Action otherwise = null)
     {
         bool isKeyDue = !Save.alreadyDisplayedKeyTutorial && Save.GetTotalKeyCount > 0, isPipDue = !Save.alreadyDisplayedCoinTutorial && Save.coinsCount > 0;

@@ -3,7 +3,7 @@ public class DestroyFallingPlatform : Behaviour, IChecked
 {
     const float DamageMargin = 1.0001f;             // factor on the damage of each hit; slightly more than 1, so that the last hit leaves no health
 
-    public float delayAfterFall;                    // seconds from the drop until it breaks; the sum of this and the platform's own `delay` is rounded up to whole seconds
+    public float delayAfterFall;                    // seconds from the drop until the platform breaks. The sum of this value and the platform's `delay` is rounded up to whole seconds
 
     FallingPlatform platform;
     Destructible destructible;

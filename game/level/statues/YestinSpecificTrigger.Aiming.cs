@@ -1,6 +1,6 @@
 using static MobileInputParam.OverrideStickParam;
 
-// The aiming, from the moment Yestin looks along the arrow until the swallow flies.
+// Yestin aims the paper swallow and lets it fly.
 public partial class YestinSpecificTrigger
 {
     protected override bool AsksForPress => base.AsksForPress || initDone && !throwDone;

@@ -10,7 +10,7 @@ public class FallingRock : Behaviour
     public SceneObject damageZone;                              // hurts heroes on the way down, and shows the rush of air around the rock
     public string crumbleFx = "", fallSound = "", landSound = ""; // name of an effect, and of two sounds
 
-    const float Slow = 1, RestTime = 0.1f;                      // units a second that a lying rock moves at most; seconds until it counts as lying: a thrown rock also stops briefly in mid-air
+    const float Slow = 1, RestTime = 0.1f;                      // units a second below which a rock counts as still; seconds that it must be still, because thrown rocks also stop briefly in mid-air
 
     Grabbable thing;
     bool hasLanded;

@@ -65,7 +65,7 @@ public partial class ThrowLaser : Behaviour
     public void ChangeSweep(Curve sweep)
     {
         const int Places = 60;
-        const float TurnsFor = 15;                      // degrees: the beam prefers a place where it reverses, even if that place is up to this much farther away
+        const float TurnsFor = 15;                      // degrees: a place where the beam wouldn't reverse counts as this much farther away
         float now = currentAngle, way = TurnDirectionAt(startedLaserSince / duration), nearest = float.PositiveInfinity;
         angleDuringTime = sweep;
         if (!startedLaser || sweep == null) return;

@@ -133,7 +133,7 @@ public class SaveDataContainer
         return [.. bytes];
     }
 
-    // Leaves the reader on the key's value.
+    // Reads a key, and moves the reader on to the key's value. Returns false if there is no key.
     static bool TryReadKey(ref Utf8JsonReader json, out string key)
     {
         key = json.Read() && json.TokenType == JsonTokenType.PropertyName ? json.GetString() : null;

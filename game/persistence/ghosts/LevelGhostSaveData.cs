@@ -4,7 +4,7 @@ public class LevelGhostSaveData
     public List<GhostSaveData> allGhosts = new();       // only the first is used
 }
 
-/// One run. Once it is in a slot it must not change, because another thread may be saving it.
+/// One run. Don't change a run once it is part of a save, because another thread may still be writing it to the file.
 public class GhostSaveData
 {
     public List<TimeGhost.TimeGhostAction> ghostValues = new();

@@ -42,7 +42,7 @@ public class SavedData
         keys.Clear();
     }
 
-    /// Adds entries that the catalogues have gained since this save was made, and sorts its levels into their current worlds.
+    /// Brings an older save up to date: adds the game's new lanterns, achievements and things to buy, and sorts the levels into their current worlds.
     public void AddMissingEntries()
     {
         SortLevelsIntoWorlds();

@@ -51,7 +51,8 @@ public partial class SaveManager
         return TimeOf(local) == stamp || NormalFiles.LastWritten.Ticks / TimeSpan.TicksPerMinute == stamp.Ticks / TimeSpan.TicksPerMinute;
     }
 
-    // Whether the cloud only has an older save from this machine. A game that was killed or had no network leaves one there.
+    // Whether the local save contains all that the cloud's save has: this machine wrote both, and the cloud's is older.
+    // This happens when the game was killed or had no network.
     static bool HoldsAllOf(SaveCopy local, SaveCopy cloud) => cloud.Container.writer != "" && cloud.Container.writer == local.Container.writer && TimeOf(cloud) < TimeOf(local);
 
     static DateTime TimeOf(SaveCopy copy) => copy.Main.savedGameValues.GetCloudSaveTime();

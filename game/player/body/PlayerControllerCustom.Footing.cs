@@ -6,7 +6,7 @@ public partial class PlayerControllerCustom
     const float SettlingShare = 0.5f, MaxSettlingSpeed = 4;     // share of the gap below his feet that closes in a physics step; greatest speed at which it closes, in units a second
     const float ThrownSpeed = 6;                                // units a second: a hero who leaves the ground faster than this was thrown, and isn't held down
     const float PressDownSpeed = 1.5f;                          // units a second that press him to the ground: if he lost touch with it, he would be pulled back with a jolt
-    const float TopSpeedShare = 0.999f;                         // share of his top speed that he is held to: at full top speed he would get no push, and drag would slow him by a fifth
+    const float TopSpeedShare = 0.999f;                         // largest share of his top speed that he may reach: at full top speed he isn't pushed, and drag would slow him by a fifth
 
     /// Call it in each physics step, before the hero is pushed.
     public void KeepFooting(float horizontal, LayerMask layerGround)

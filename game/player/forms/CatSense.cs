@@ -1,7 +1,7 @@
 /// While the player doesn't steer, a cat that can't stop turns round before an edge or a wall.
 public static class CatSense
 {
-    const float LookAhead = 2, ReactionTime = 0.07f;            // units that a standing cat looks ahead; a running cat looks farther, by what it runs in this many seconds
+    const float LookAhead = 2, ReactionTime = 0.07f;            // the cat looks `LookAhead` units ahead, plus the distance that it runs in `ReactionTime` seconds
     const float MaxStepHeight = 2.5f, GroundRayHeight = 5, MaxDrop = 6; // units: obstacles above `MaxStepHeight` are walls; the ray that looks for ground starts at `GroundRayHeight`; the cat runs off edges up to `MaxDrop` high
     const float WallSteepness = 0.8f;
 

@@ -1,4 +1,4 @@
-/// The dandelion clock on which a hero flies. It is soft where it touches the ground, and it rocks and rows as he steers.
+/// The dandelion clock on which a hero flies. It is soft where it touches the ground, and it tilts as the hero steers.
 /// Its lantern burns down with the flying time that is left, or stays bright where the hero may fly for as long as he likes.
 /// It loses its seeds for a moment when it strikes big lightning.
 public class DandelionClock : CloudLightning
@@ -62,7 +62,7 @@ public class DandelionClock : CloudLightning
         glow.LocalScale = new((isLow ? 0.3f : 0.5f + 0.6f * left) * (burnsDown ? 1 + FlickerShare * MathF.Sin(Clock.Now * 9) : 1));
     }
 
-    // Shows the charge as a spark that jumps from tuft to tuft.
+    // Shows that the lightning is charged: a spark jumps from tuft to tuft.
     void Crackle()
     {
         if ((nextSparkIn -= Clock.Delta) > 0) return;

@@ -5,7 +5,7 @@ public class PlayerState_BigPig_Roll : PlayerState
     const float WallReach = 6;                                  // units from the pig's middle within which a wall throws it back
 
     public bool rollMovement = true;                            // if off, it walks as heroes do
-    public float minBounceSpeed = 24, bounceSpeedShare = 0.7f, bounceUpSpeed = 18; // bounce off a wall: least speed before it; share of the speed kept; least upward speed after it (units a second)
+    public float minBounceSpeed = 24, bounceSpeedShare = 0.7f, bounceUpSpeed = 18; // speed needed to bounce off a wall; share of the speed that is kept; least upward speed afterwards (units a second)
 
     Vector2 lastSpeed;
 

@@ -20,7 +20,8 @@ public partial class PlayerState_ControlNPC : PlayerState
 
     public bool IsSeated => isActive && startControlled && !endStarted;
 
-    /// Call it when the hero is given an enemy to steer, instead of taking over a beaten one. No lights fly ahead of him then.
+    /// Call this before the hero steers an enemy that came from a pick-up.
+    /// `SendSouls` is then left out, because its lights are only for enemies that he has beaten.
     public void NextControlIsFake() => nextControlIsFake = true;
 
     public override void Init()

@@ -128,7 +128,7 @@ public partial class PlayerState_Attack : PlayerState
         GoTo(StateNames.NormalMovement);
     }
 
-    // After the last attack of a set, only one from another set can follow. Upward attacks have no last one.
+    // After the last attack of a set, only an attack from another set can follow. Upward attacks can be repeated without end.
     void ListenForNextAttack()
     {
         if (IsPressed(InputType.attack) && Fight.RequestedSet() is var asked) requestedSet = asked == Kind ? null : asked;

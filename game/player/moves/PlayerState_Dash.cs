@@ -27,7 +27,7 @@ public partial class PlayerState_Dash : PlayerState
     float currentDashDuration, maxDashX;
     int fixedUpdateCpt, maxAddForceCount;                       // physics steps in which the dash pushes the hero: done so far; needed in all
     bool overrideDashDirection, inDashAnim, jumpWaits, attackWaits;
-    bool wasAligning;                                           // whether the hero aligned himself to the ground before the dash; this is off during the dash, or it would turn him upright
+    bool wasAligning;                                           // whether `alignToGround` was on before the dash. It is off during the dash, or it would turn the hero upright
 
     bool IsAirDash => dashType != DashType.Ground;
 

@@ -7,7 +7,7 @@ public partial class PlayerState_PowerUp
     public float spawningDuration = 0.5f;                       // seconds
     public bool waitForAnimEvent = true;
 
-    // For the copies that appear one after the other while the button is held.
+    // For copies that appear one after the other: while the button is held, or without a button if `fakeNoHold` is on.
     public bool fakeNoHold;                                     // needs no button, and lasts until the power is used up
     public SceneObject toSpawn;
     public float avatarPowerUpRessourceConsumption = 3;         // points of power a second

@@ -24,7 +24,8 @@ public static class Footing
 
     public static Vector2 Beside(Custom2DController friend) => Near(friend.GetRigidPosition());
 
-    /// Returns the best place on the ground nearby. If there is no ground, returns `place`: a friend there may be flying or hanging on a corner.
+    /// Returns the best place on the ground near `place`. If there is no ground nearby, returns `place` itself, because a friend may be flying or hanging there.
+    /// But if the ground far below would hurt a hero, returns the nearest firm ground.
     public static Vector2 Near(Vector2 place)
     {
         if (!FindGround(place, out var ground) && !FindGround(place + SearchAside, out ground) && !FindGround(place - SearchAside, out ground)) return NearestSafePlace(place);
@@ -47,7 +48,7 @@ public static class Footing
         return MoveOutOfGround(place);
     }
 
-    /// The place itself, or the nearest firm ground if the ground below it hurts: a friend may be riding over thorns.
+    /// Returns `place`, or the nearest firm ground if the ground below `place` hurts. For example, `place` may be beside a friend who rides over thorns.
     public static Vector2 NearestSafePlace(Vector2 place) =>
         Physics.RayCast(place + Up * StepHeight, -Up, SearchDepth, grounds, out var ground, triggers: false) && Hurts(ground.Point) ? NearestGround(ground.Point) : place;
 

@@ -1,7 +1,7 @@
 using static PermanentAdventureBonuses;
 
 /// Prepares a hero who comes into the level. The first time, creates the things that follow him, such as his cape and his shadow.
-/// Each time, gives him back the life and power that he had left, and applies the level's special rules.
+/// Each time, restores the hero's last life and power, and applies the level's special rules.
 public partial class OnSpawnPlayer : Behaviour, IFxReferences
 {
     public class FxFollower

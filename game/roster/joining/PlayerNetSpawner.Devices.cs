@@ -95,7 +95,7 @@ public partial class PlayerNetSpawner
         AssignDevice(atHand.Other, place);
     }
 
-    // The press may come from a friend who wonders why it moves somebody else's hero.
+    // Explains how to join with `device`. It still steers the first player's hero, which may puzzle a friend who has picked it up.
     static void ExplainJoining(InputDevice device)
     {
         (isJoiningExplained, invitedDevice) = (true, device);
@@ -214,7 +214,7 @@ public partial class PlayerNetSpawner
     /// The device whose press has just brought it a selector. This press doesn't pick a hero yet: it only says "I'm here".
     public static InputDevice DeviceJustSeated { get; private set; }
 
-    /// Whether a friend has already pressed a button at the table, but the player who opened the choice of heroes hasn't yet.
+    /// Whether a friend already has a selector at the supper table, but the player who opened the table hasn't pressed a button there yet.
     public static bool IsWaitingForLeader => leaderDevice is not null && seatedDevices.Count > 0 && !seatedDevices.Contains(leaderDevice) && (leaderDevice is Keyboard || Input.Pads.Contains(leaderDevice));
 
     // The first device pressed gets the first player's selector, each further one a selector of its own.

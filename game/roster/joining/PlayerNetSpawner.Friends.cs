@@ -81,7 +81,7 @@ public partial class PlayerNetSpawner
     }
 
     // Call it when no hero is left for beaten players. If souls can't be revived, one friend goes home, and a player can carry on as the friend's hero.
-    // Otherwise, players with friends would have fewer lives than players without.
+    // If no friend went home, players with friends would run out of heroes sooner than players without.
     static bool SendFriendHome()
     {
         if (!DifficultyMode.HiddenDeadSouls() || Array.FindLast(hardwareController, static slot => slot is { activated: true, isAI: true, HasLivingCharacter: true }) is not { } friend) return false;

@@ -118,7 +118,7 @@ public partial class PlayerNetSpawner
 
     static Custom2DController FindSafeFriend() => SpawnedPlayers.Find(static friend => friend != null && friend.IsOnSafePlace(true, false) && !ClimbsLedge(friend));
 
-    // Call it in each frame in which no friend stands safely. After a while, it returns another safe place, or null.
+    // Call it in each frame in which no friend stands safely. At first it returns null; after a while, it returns a safe place on screen, if there is one.
     static Vector2? FindSafePlaceAfterWait(HardwareControllerAndInfo slot) => (slot.respawnInfo.timeWaitingForFriend += Clock.Delta) > LastSafePlaces.Patience ? LastSafePlaces.FindOnScreen() : null;
 
     // Whether the friend is pulling himself up onto a ledge. Until he is up, a newcomer beside him would miss the ledge.

@@ -1,4 +1,4 @@
-// Pads come and go. A player who loses a pad has some time to plug it in again; one who plays alone gets a pause and the keyboard.
+// Pads come and go. A player who loses a pad has some time to plug it in again. If he plays alone, the game pauses, and he can go on with the keyboard.
 public partial class PlayerNetSpawner
 {
     const float ReconnectedMessageTime = 3;                     // seconds for which the message of a pad's return is shown
@@ -115,7 +115,7 @@ public partial class PlayerNetSpawner
     static bool IsAnythingHeld => Input.Keyboard.IsUsed || Input.Mouse.IsAnyButtonHeld || Input.Pads.Exists(static pad => pad.IsUsed);
 
     /// The message about a lost pad stays until somebody presses a button.
-    /// If other players then play while this one still has no device, he leaves the game.
+    /// If the player who lost the pad still has no device when others play on, he leaves the game.
     public static IEnumerator<Wait> ReleaseAtKeyBoardInput(int id, int playerId, int messageIndex)
     {
         yield return Wait.NextFrame;

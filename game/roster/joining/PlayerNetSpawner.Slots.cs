@@ -76,7 +76,7 @@ public partial class PlayerNetSpawner
         if (!hardwareController[0].HasDevice) SteallKeyboard(0);
     }
 
-    // The number of defeats carries over, because the same run may go on.
+    // Keeps the number of lost lives, because players may go on with the level that they have begun.
     static void RenewSlots()
     {
         var before = hardwareController;

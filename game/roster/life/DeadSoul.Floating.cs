@@ -84,7 +84,7 @@ public partial class DeadSoul
     // The soul must then fly to them by itself, because they can't reach every place.
     bool IsLeftToFriends => userControllable && CanBeRevived && Same(Stick, Vector2.Zero) && PlayerNetSpawner.OnlyFriendsAreLeft;
 
-    /// Whether nobody can wait beside a soul, because the camera runs on or because all heroes hang on a hook.
+    /// Whether souls fly to the heroes. Souls do so while nobody can wait beside a soul, because the camera runs on or because all heroes hang on a hook.
     public static bool AllSoulsFollowFriends => PlayerCamera.KillsOffScreen || SetSoulPosOn.HoldsAllSouls;
 
     // The soul flies to the nearest hero and stays there if nobody can wait beside it, or if `IsLeftToFriends` is on.

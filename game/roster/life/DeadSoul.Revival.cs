@@ -37,7 +37,7 @@ public partial class DeadSoul
     public bool UnderWorldSpecialCase(SceneObject go) =>
         go.Layer == layerSpecialCase && IsRuleActive(SpecialRules.RuleType.PlayerSubtype) && !IsRuleActive(SpecialRules.RuleType.SoulMode);
 
-    // Restarts the collider, so that friends who stay are noticed again.
+    // Forgets all friends near the soul, and restarts the collider so that it notices those who are still there.
     void ForgetRevivers()
     {
         nearPlayers.Clear();

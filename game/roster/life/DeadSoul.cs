@@ -130,7 +130,7 @@ public partial class DeadSoul : Behaviour, IFxReferences
     public static bool IsYestinAndSoulMagnetUnlock() => PlayerNetSpawner.ActiveHardwareController is [var first, ..] && first.spawnedPlayer.Is(out var hero)
         && hero.UniquePlayerPrefabID == (int)PlayerType.Yestin && hero.CheckSkillUnlocked(SkillType.soulMagnet);
 
-    // ---- who steers it
+    // ---- who steers the soul
 
     public void SetIsControlled(int hardwareID)
     {

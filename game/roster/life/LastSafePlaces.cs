@@ -1,4 +1,4 @@
-/// Where heroes last stood safely. A hero who joins friends that climb, fly or hang for long appears there.
+/// Where heroes last stood safely. If all heroes on screen keep climbing, flying or hanging, a hero who joins them appears at such a place.
 public static class LastSafePlaces
 {
     public const float Patience = 1.5f;                         // seconds to wait for a friend to land

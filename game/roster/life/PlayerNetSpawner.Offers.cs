@@ -6,7 +6,7 @@ public partial class PlayerNetSpawner
 
     public static bool AnybodyChooses => Array.Exists(hardwareController, IsChoosing);
 
-    /// The hero whom this beaten hero's player would get by pressing now; -1 while there is no choice.
+    /// The hero whom this beaten hero's player would get by pressing the confirm button now; -1 while he has no choice.
     public static int NextHeroAfter(Custom2DController beaten)
     {
         foreach (var slot in hardwareController)

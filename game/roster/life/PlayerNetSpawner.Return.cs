@@ -5,7 +5,7 @@ public partial class PlayerNetSpawner
     public const float DELAY_AFTER_DEATH = 2;                   // seconds until the player may choose another hero
     const float DropHeight = 5;                                 // units above a friend at which a returning hero appears
     const float ReloadAfter = 2;                                // seconds after the game is over
-    const int LivesForgiven = 3;                                // taken off the lives lost, so that the offer to skip the level comes once and not after every reload
+    const int LivesForgiven = 3;                                // subtracted from the count of lost lives at a game over. Otherwise, the offer to skip the level could come back after every reload
 
     static bool mutexLoadLastCheckPoint = true;                 // false while a checkpoint is being loaded
 
@@ -122,7 +122,7 @@ public partial class PlayerNetSpawner
         return true;
     }
 
-    // ---- nobody is standing
+    // ---- all heroes in the level are beaten
 
     void ReturnAlone(HardwareControllerAndInfo slot)
     {

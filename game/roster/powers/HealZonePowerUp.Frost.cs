@@ -63,7 +63,7 @@ public partial class HealZonePowerUp
         if (applyFreeze && !foe.isTransformation && !foe.stateMachine.IsStateActive(StateNames.Stun) && !foe.stateMachine.IsStateActive(StateNames.PowerUp)) Freeze(foe);
     }
 
-    // The hit runs as a routine of its target, because the zone may be gone before it has landed.
+    // The hit runs as a routine of its target, because a routine of the zone would end when the zone disappears.
     void HitAndPush(CustomBehavior target, float damage, Collider receiver, bool showsFx)
     {
         float mass = target.RigidB2D != null ? target.RigidB2D.Mass : 1;

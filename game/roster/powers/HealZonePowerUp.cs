@@ -46,7 +46,7 @@ public partial class HealZonePowerUp : Behaviour, IFxReferences
         else if (other.Get<DamageTrigger>() != null && other.Get<HealthManager>().Is(out var health)) health.SetLifeTo(0);
     }
 
-    // A weapon's collider that switches off doesn't mean that its bearer has left.
+    // This is also called when only a character's weapon leaves the zone or is switched off. The character is inside as long as his body touches the zone.
     public override void OnTriggerExit(Contact contact)
     {
         if (!contact.Other.GetAbove<Custom2DController>().Is(out var character)) return;

@@ -102,7 +102,8 @@ public class SpawnObjects : ScriptAction, IChecked, IBundleReferences, IPreloads
         Send(onSpawn);
     }
 
-    // If the script leaves this state early, it brings the missing things when it returns. If the script itself starts again, it brings all things again.
+    // If the script leaves this state early and comes back later, only the missing things are spawned.
+    // If the script restarts from its first state, all things are spawned again.
     public override void OnStop()
     {
         if (Machine.restartsOnEnable) ResetCount();

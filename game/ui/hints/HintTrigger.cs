@@ -1,11 +1,12 @@
-/// A zone that shows a hint to the first hero who comes in. Friends who need other buttons see it with theirs, even if they come later.
+/// A zone that shows a hint to the first hero who comes in.
+/// A friend who plays with another kind of device sees the hint with that device's buttons, even if he comes later.
 /// The hint stays while a friend is still inside.
 public class HintTrigger : Behaviour
 {
     [Needed, HintName] public string hintID = "";
     public float duration = 4;                      // seconds
     public bool hideWhenLeavingTrigger = true;
-    public bool triggerOnlyOnce = true;             // once per visit of the level, even if it is loaded again; once more for a friend with another kind of device
+    public bool triggerOnlyOnce = true;             // shows the hint only once for each kind of device until players leave the level. After a game over, it isn't repeated
 
     readonly List<Custom2DController> playersInside = [];
     Custom2DController lastController;              // the hero to whom the hint was shown, until he leaves
@@ -33,7 +34,7 @@ public class HintTrigger : Behaviour
         showing = Run(Show(reader, isAlone));
     }
 
-    // Waits until the level is visible, because heroes may stand in its first zone before that.
+    // Waits until players can see the level. A hero may already stand in the zone during the loading screen, and nobody would see the hint.
     IEnumerator<Wait> Show(InputPlayer reader, bool isForAll)
     {
         while (ScenesLoader.LoadingInProgress || PlayerUI.IsLoadingScreenUp || PlayerUI.Current.Is(out var busy) && busy.IsWarning) yield return Wait.NextFrame;

@@ -5,7 +5,7 @@ public class SeeThrough : Behaviour
     public CanvasRect area;                     // area in which a hero's middle or head would be hidden
     public float paleAlpha = 0.35f;
     public float seconds = 0.3f;                // seconds to fade, slow enough that the piece hardly changes while a hero jumps past
-    public bool revealsAll;                     // also turns pale for awake foes and for buttons over things, and as soon as a small part of a body is covered
+    public bool revealsAll;                     // also turns pale for awake foes, souls, and signs that show a button to press, and as soon as a small part of a body is covered
 
     const float HiddenShare = 0.1f;             // if `revealsAll` is on, a piece turns pale once it covers this share of a body; small, so that the piece is pale in time
 

@@ -94,7 +94,8 @@ public partial class AdventureEndOfLevel
         return isWhole ? total : 0;
     }
 
-    // Finds the group of parts to which this level belongs. In each world, the levels that have parts come first.
+    // Finds the group of parts to which this level belongs.
+    // In each world, the search stops at the first level without parts, because the levels with parts come first.
     static SubLevelSet FindSubLevels()
     {
         if (Array.Find(PlayerUI.GetPlayerUI().additionalMenu, static menu => menu.menuType == AdditionalMenuType.MapSelector) is not { } entry) return null;

@@ -1,4 +1,4 @@
-// What is missing for the next better rank: for the team in words, for each player in coins and foes.
+// Shows what is missing for the next better rank: for the whole team, less time or fewer lives lost; for each player, more coins or more beaten foes.
 public partial class AdventureEndOfLevel
 {
     const float RoundingTolerance = 1e-4f;      // tolerance for rounding when shares are added up

@@ -90,7 +90,7 @@ public partial class AdventureEndOfLevel
         stats.GlobalRank = GetRank(stats.globalRankValue, false);
     }
 
-    // Goes from the last place up. Of two equal players, the one found first gets the lower place.
+    // Goes from the last place up to the first. If two players are equal, the one found first gets the worse place.
     void OrderPodium()
     {
         var rising = GradedPlayers.ToArray();

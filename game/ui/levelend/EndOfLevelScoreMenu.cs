@@ -1,6 +1,6 @@
 using static StatisticsManager.PerMapStatistics;
 
-/// The score screen: the total, and for each player a bar and the single scores. Any part may be missing.
+/// The score screen: the total, and for each player a bar and his scores for damage, kills, deaths and collected lights. Any part may be missing.
 public class EndOfLevelScoreMenu : Behaviour
 {
     public class PerPlayerData

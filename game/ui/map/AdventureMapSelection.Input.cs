@@ -4,7 +4,7 @@ public partial class AdventureMapSelection
     const float PushThreshold = 0.5f;       // share of the stick's full tilt that counts as a push
 
     // Overridden in content/menus/map/GardenMap.cs.
-    public float moveLevelStickTime = 0.5f; // seconds until a held stick moves on. They pass five times as fast, because each of the five `Input.Players` counts them down
+    public float moveLevelStickTime = 0.5f; // five times the seconds until a held stick selects the next place, because each of the five `Input.Players` counts them down
 
     [NotStored] public int eventSystemSubLevelSelected;
     bool isJoystickControllerConnected;

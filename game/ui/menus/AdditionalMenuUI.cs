@@ -1,5 +1,5 @@
 /// A menu that fills the screen. It borrows the game's camera, fades in, and gives everything back when it leaves.
-/// `Init` runs before `OnStart`, except at the end of a level: so `Init` must create what it needs by itself.
+/// `Init` usually runs before `OnStart`, so `Init` can't use anything that `OnStart` creates. Only at the end of a level does `OnStart` run first.
 public abstract partial class AdditionalMenuUI : Behaviour
 {
     protected const float MENU_FADEIN_DURATION = 1, MENU_FADEOUT_DURATION = 0.5f;       // real seconds
@@ -43,7 +43,8 @@ public abstract partial class AdditionalMenuUI : Behaviour
         Run(LoadSoundBank());
     }
 
-    /// Closes the menu a frame later. To let players see the menu fade out, start the fade and wait for its end before calling this.
+    /// Starts the menu's fade if it isn't running yet, but closes the menu a frame later.
+    /// To let players see the whole fade, start it and wait for its end before you call this.
     public virtual void Exit()
     {
         if (menuGameObject != null && !menuFadeOutCoroutine.IsRunning) menuFadeOutCoroutine = Run(FadeOutMenu());

@@ -1,4 +1,4 @@
-// Some menu buttons of the pause would cost players progress. These ask whether players are sure.
+// Some menu buttons of the pause would cost players progress. The methods here first ask players whether they are sure.
 public partial class PlayerUI
 {
     const int QuestionShadeOpacity = 235;
@@ -29,7 +29,7 @@ public partial class PlayerUI
         if (!TryClosePauseForReload() && canPause) Ask(confirmBackMainTitleTerm, confirmBackMainDescTerm, ConfirmBackToMainMenu);
     }
 
-    /// Asks whether to go to a lantern of any level. The lantern lit last brings the level back as it was there; any other begins a new run.
+    /// Asks whether to go to a lantern of any level. At the lantern lit last, the current run goes on; at any other, a new run begins.
     public void AskBeforeGoingTo(Destination lantern, string name)
     {
         if (LevelLaunch.IsContinuePoint(lantern))

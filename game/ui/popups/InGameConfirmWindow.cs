@@ -17,7 +17,7 @@ public class InGameConfirmWindow : Behaviour
     public Action ConfirmAction { get; set; }
     public Action CancelAction { get; set; }
 
-    /// What the back key does in a window where "no" starts something, too. If null, the back key means "no".
+    /// What the back key does. Set it if both "yes" and "no" start something. If it is null, the back key means "no".
     public Action BackAction { get; set; }
 
     /// Set it if "yes" costs keys, pips, a run or a save: players then need a short rest before they can answer.

@@ -8,7 +8,7 @@ public partial class ScrollViewerUI
     public float worldOffset = 1280;        // units from page to page
     public float scrollSpeed = 10;          // the higher, the faster the pages glide to their target
     public float soundStopValue = 5;        // units from the page at which it counts as reached
-    public float mobileScrollVelocityFactor = 1, mobileScrollInertiaTime = 0.4f;        // speed of the wall after a swipe, as a multiple of the finger's speed; real seconds until it stops
+    public float mobileScrollVelocityFactor = 1, mobileScrollInertiaTime = 0.4f;        // speed of the pages after a swipe, as a multiple of the finger's speed; real seconds until they stop
     public float timeWithoutScrollToTriggerMagnet = 0.15f;      // real seconds that the wall must be still after a swipe, before the nearest page moves to the middle
     public LocalizedText currentLevelName;
     public float currentLevelNameFadeDuration = 0.3f;

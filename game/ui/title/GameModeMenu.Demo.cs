@@ -1,4 +1,4 @@
-// Builds for fairs offer a few levels instead of the adventure. On consoles, the title's menu itself can have a button for each.
+// At fairs and on consoles, this menu can offer a few single levels instead of the adventure.
 public partial class GameModeMenu
 {
     public enum DisplayType { OnFirstMenu = 0, AdventureSubMenu = 1 }

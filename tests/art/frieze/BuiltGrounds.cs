@@ -168,7 +168,7 @@ public class BuiltGrounds : GameTest
         Assert.All(strips, strip => Assert.True(strip.Get<MeshRenderer>().SharedMesh.VertexCount > 0));
         var ledge = strips.Single(strip => strip.Get<PolyLine2D>().points.Exists(point => Same(point.localPosition, new(5, 1)))).Get<PolyLine2D>();
         Assert.Equal(5, ledge.points.Count);
-        Assert.Equal(15, ledge.points[3].localPosition.X);              // the ledge ends at 10, but its band goes on into the corner, by half the ledge's length
+        Assert.Equal(15, ledge.points[3].localPosition.X);              // the ledge is 10 units long and ends at 10; its band goes on into the corner for half of that length
     }
 }
 

@@ -34,7 +34,7 @@ public class PaintedMeshes : GameTest
     }
 
     [Theory]
-    [InlineData(3, -1, 0.2f)]                       // below its middle
+    [InlineData(3, -1, 0.2f)]                       // below the mesh's middle
     [InlineData(3, 2, 0.52f)]                       // only the height above the middle counts
     [InlineData(3, 0, 0.2f)]
     public void AMeshShowsOnOneSideOfItsMiddle(float x, float y, float alpha) =>

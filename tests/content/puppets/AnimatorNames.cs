@@ -46,7 +46,7 @@ public class AnimatorNames : GameTest
     [Fact]
     public void EveryNameThatFoesUseExists()
     {
-        string[] unused = ["Atack", "LoopAttackLoopToUturn", "UturnToLoopAttackLoop", "Flip", "EnemyTypeIndex"];        // asked for, in case an animator has them
+        string[] unused = ["Atack", "LoopAttackLoopToUturn", "UturnToLoopAttackLoop", "Flip", "EnemyTypeIndex"];        // no animator has these names, but the code still asks for them
         string foes = CodeIn("enemies") + CodeIn("combat", "EnemyFight*.cs");
         AnimatorGraph[] graphs = [.. Cast.Creatures.Select(GraphOf)];
         AnimatorState[] states = [.. graphs.SelectMany(graph => graph.layers[0].states)];

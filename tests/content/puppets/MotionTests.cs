@@ -27,7 +27,7 @@ public class MotionTests
                     }
                 Assert.True(planted > pictures.Count / 8, $"{motion.Name}: {foot.Name} hardly touches the ground");
 
-                // where a point of the sole touches the ground that passes below
+                // Returns where a point of the sole is on the ground. The puppet walks on the spot, so the way that it would have covered is added.
                 Vector2 OnGround(SimulatedMotion.MotionFrame picture, Vector2 point) =>
                     picture.Joints[foot.Index].Spot + Geometry.Turned(point, picture.Joints[foot.Index].Turn) + new Vector2(motion.WalkingSpeed * picture.Time, 0);
             }

@@ -7,7 +7,7 @@ public class FightYardTests : PlayTest
 
     public FightYardTests()
     {
-        GlobalParam.GlobalGameParam = null;                     // the scene loads the real tuning, and the effects
+        GlobalParam.GlobalGameParam = null;                     // null, so that the scene loads the game's real settings and effects
         Scenes.Load("FightYard");
         guide = Scenes.FindFirst<YardGuide>();
         Assert.True(GameLoop.RunUntil(() => PlayerNetSpawner.SpawnedPlayers.Count > 0, 5));

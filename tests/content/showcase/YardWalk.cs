@@ -13,7 +13,7 @@ public abstract class YardWalk : PlayTest
 
     protected YardWalk(string yard)
     {
-        GlobalParam.GlobalGameParam = null;     // the scene loads the real tuning, and the effects
+        GlobalParam.GlobalGameParam = null;     // makes the scene load the game's settings and effects itself
         Scenes.Load(yard);
         guide = Scenes.FindFirst<YardGuide>();
         Assert.True(GameLoop.RunUntil(() => PlayerNetSpawner.SpawnedPlayers.Count > 0, 5));

@@ -1,4 +1,4 @@
-/// Turns stick and button into forces, as for any hero.
+/// Turns the stick and the jump button into forces, just as the game does for its heroes.
 public class WalkerState : State
 {
     Custom2DController controller;

@@ -33,7 +33,7 @@ public class BarefootTests : BossTest
         Assert.True(beaten >= 4 && !Fight.IsWon, $"Beaten {beaten} times");
     }
 
-    /// Small children play by running at the boss and hammering.
+    /// Small children just run at the boss and hammer the attack button. On Easy, that must be enough to win.
     [Fact]
     public void HammeringWinsOnEasy()
     {

@@ -139,7 +139,7 @@ public class CentipedeTests : BossTest
         Assert.InRange(PlayerCamera.singleton.cameraComp.WorldToView(Tail.strikeSign.Transform.Position).X, 0.03f, 0.97f);
     }
 
-    /// The player strikes as quickly as a newcomer does.
+    /// The player strikes again and again, with the short pauses that a newcomer makes.
     [Fact]
     public void StrikingHisFaceBringsAHintAboutHisBack()
     {
@@ -204,7 +204,7 @@ public class CentipedeTests : BossTest
         Assert.True(!IsHeld() && HasSign());
     }
 
-    /// The tail does nothing by itself, and no hero is invincible any more.
+    /// Begins the fight, but keeps the tail from attacking by itself. Then waits until the heroes are no longer invincible.
     Bot[] BeginCalmly(int players = 1)
     {
         var team = Begin(step: 1, players: players);
@@ -259,7 +259,7 @@ public class CentipedeTests : BossTest
         Assert.Equal((!hasMissed, !hasMissed), (Tail.controller.enemyFight.HitSomethingThisAttack, Tail.controller.enemyFight.shrugsOffBlows));
     }
 
-    /// The tail's hooks stick where the hero was, and they feel his blows, too.
+    /// When the tail catches nobody, it strikes instead, and gets stuck. Blows must hurt it then.
     [Fact]
     public void AHeroWhoDodgesTheGripCanStrikeTheTail()
     {

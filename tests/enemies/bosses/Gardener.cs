@@ -4,7 +4,7 @@ using static Thumbs;
 /// A player against the Centipede. He goes by what he sees: how head and tail are held, which way they look, and turf that runs at him.
 public sealed class Gardener(Bot bot, float middle = 150)
 {
-    const float BiteReach = 18, Reach = 5.5f, Ahead = 0.3f; // units that the boss's bite reaches; units that the player's blow reaches; seconds from the player's jump to the wave's arrival
+    const float BiteReach = 18, Reach = 5.5f, Ahead = 0.3f; // units that the boss's bite reaches; units that the player's blow reaches; how many seconds ahead he jumps over the running turf
     const float Room = 34;                                  // units to either side of the middle of the boss's garden
 
     static AI2DController Seen(string name) => Scenes.FindAll<AI2DController>().FirstOrDefault(each => each.Name.StartsWith(name) && each.Object.ActiveInHierarchy);

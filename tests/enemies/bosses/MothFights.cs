@@ -48,7 +48,7 @@ public class MothFights : WatchedFights
         Assert.Equal((1, 4), (Fight.CurrentStep, PlayerNetSpawner.SpawnedPlayers.Count));
     }
 
-    /// If blows ended his rest, he would come up under a hero while the curtain is down.
+    /// If blows could end the boss's rest, he would attack heroes while the curtain is still down.
     [Fact]
     public void HeRestsBetweenTwoActsEvenUnderBlows()
     {

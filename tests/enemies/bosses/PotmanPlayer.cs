@@ -2,7 +2,7 @@ using Brondelix.Content.Puppets;
 using static Bot;
 using static Thumbs;
 
-/// A player who watches the Potman's poses. He gets behind him, jumps over dust, stands on a drawer during spins, and strikes when the Potman sees stars.
+/// A player who watches the Potman's poses. He attacks from behind, jumps over dust, stands on a drawer during spins, and strikes when the Potman sees stars.
 public sealed class PotmanPlayer(Bot bot, float middle = 150, float ground = 0)
 {
     const float Drawer = 38, DrawerTop = 10;                    // units from the middle to a drawer; units from the ground to its top
@@ -85,8 +85,8 @@ public sealed class PotmanPlayer(Bot bot, float middle = 150, float ground = 0)
     // The Potman crouches, leaps, and comes down where the player stood at the start of the leap.
     bool IsLeaping => Seen() == "Lunge" && Clock.Now - poseSince < 1.6f;
 
-    // Returns which way to run. Near an end of the arena, that is to the middle.
-    // Elsewhere it is under the Potman if he is high up, or else away from him.
+    // Returns the direction in which the player must run. Near an end of the arena, he runs to the middle.
+    // Elsewhere, he runs under the Potman if the Potman is high up, or else away from the Potman.
     float Escape(float way) => MathF.Abs(bot.Place.X - middle) > 34 ? middle - bot.Place.X : Height > 2 && MathF.Abs(way) > 3 ? way : -way;
 
     Steps UntilHeHops(Steps steps)

@@ -1,7 +1,7 @@
 using static Bot;
 using static Thumbs;
 
-/// A player against the Lamp Moth. He looks behind himself, at the boards and for the boss's shadow.
+/// Fights the Lamp Moth like an attentive player: dodges attacks, strikes a torch to remove the Moth's doubles, and strikes the Moth when he is stunned.
 public sealed class Spectator(Bot player, float middle = 150, float reaction = 0.25f) : Watcher(player)
 {
     const float Reach = 6;                      // units from the boss at which a blow lands

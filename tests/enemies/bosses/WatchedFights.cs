@@ -13,7 +13,7 @@ public abstract class WatchedFights : BossTest
     protected virtual int MostLosses => 0;      // heroes that a watchful player may lose
     protected virtual int LeastBeatings => 4;   // least number of heroes lost by a player who just runs up and strikes
 
-    /// Steps that a watchful player takes now.
+    /// Returns the buttons that a watchful player presses next, frame by frame.
     protected abstract Steps Choose(Bot bot);
 
     protected static float To(Bot bot, Component who) => PlaceOf(who).X - bot.Place.X;
@@ -64,7 +64,7 @@ public abstract class WatchedFights : BossTest
         var team = Begin();
         float until = Clock.Now + 140;
         Meet(team, bot => Hammer(bot, until), 150);
-        float left = Fight.Boss.Is(out var boss) ? boss.HealthManager.CurrentLifeRatio : 1;      // the boss is away while everybody begins again
+        float left = Fight.Boss.Is(out var boss) ? boss.HealthManager.CurrentLifeRatio : 1;      // the boss is away while the fight starts again: this counts as full life
         Assert.True(!Fight.IsWon && beaten >= LeastBeatings && left > 0.3f, $"Beaten {beaten} times, {(Fight.IsWon ? "and won" : $"and he has {left:0.00} of his life left")}");
     }
 }

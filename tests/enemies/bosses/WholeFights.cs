@@ -10,7 +10,7 @@ public class WholeFights : BossTest
 
     static float BarFill => PlayerUI.GetPlayerUI().bossLifeBarInfo.colorChange.fillAmount;
 
-    /// A boss loses his life step by step, and his next shape doesn't fill the bar again.
+    /// The boss's life bar must not fill up again when the next part of the fight begins.
     [Theory, InlineData("Hedge"), InlineData("Barefoot"), InlineData("Digger"), InlineData("Fingers"), InlineData("Moth")]
     public void ABosssBarNeverRisesFromStepToStep(string name)
     {

@@ -158,7 +158,7 @@ public class BorrowedLegs : TakeOverTest
         Wait(8);
         Assert.False(HomeOf(beast).IsWornOut || PlayerUI.Current.IsShowingHint(Hints.Saddle));
         beast.SetPosition(new(0, Floor + 0.2f, 0));
-        new SceneObject("Beam").At(0, Floor).Stings(new(4, 4), new(0, 2), damage: 0, force: default);       // a beam isn't thorns: above a beam, the beast tires as usual
+        new SceneObject("Beam").At(0, Floor).Stings(new(4, 4), new(0, 2), damage: 0, force: default);       // beasts don't tire over thorns, but a beam must not count as thorns
         Wait(1);
         Assert.True(PlayerUI.Current.IsShowingHint(Hints.Saddle));
         Wait(3.5f);
@@ -215,7 +215,7 @@ public class BorrowedLegs : TakeOverTest
         Assert.Equal((1, true), (beast.HealthManager.CurrentLifeRatio, HomeOf(beast).TimeLeft > 2.5f));
     }
 
-    /// To get on, the hero would leap right through the gate.
+    /// To mount the beast, the hero would have to leap right through the gate.
     [Fact]
     public void ABeastBehindAGateIsOfferedToNobody()
     {

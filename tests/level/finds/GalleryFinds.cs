@@ -152,7 +152,7 @@ public class GalleryFinds : PlayTest
         Open();
         StandAt(Named<CoinCollectible>("Pip"), -8);
         Hero.HealthManager.SetLifeTo(50);
-        for (int drop = 1; drop <= 2; drop++)       // the second comes from the pool
+        for (int drop = 1; drop <= 2; drop++)       // the second light is the first one, taken from the pool again: it must work as before
         {
             FxSpawner.SpawnFx(effect, Hero.GetCenterPosition(), null);
             GameLoop.RunFor(0.1);

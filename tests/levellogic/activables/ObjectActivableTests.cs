@@ -74,7 +74,7 @@ public class ObjectActivableTests : PlayTest
 
     [Theory]
     [InlineData(true, true, 3)]
-    [InlineData(false, true, 18)]               // the object has only come to 5, but its way back starts at the far end, at 20
+    [InlineData(false, true, 18)]               // the object has only come to 5, but its way back starts at its goal, at 20: after half a second at 4 units a second, it is at 18
     [InlineData(true, false, 5)]
     public void AMovedObjectGoesAtItsSpeedAndMayComeBack(bool fromWhereItIs, bool returns, float expected)
     {

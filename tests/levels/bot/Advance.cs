@@ -1,4 +1,4 @@
-/// How far a bot has come along the safe places of a level, and which way leads on. Pips and arrows show human players the same way.
+/// How far a bot has come along the safe places of a level, and in which direction the next one lies.
 public sealed class Advance(Bot bot)
 {
     const float MinProgress = 3, Arrived = 8, LongestStep = 20;     // units: least progress that counts; distance at which a place counts as reached; longest move in a frame

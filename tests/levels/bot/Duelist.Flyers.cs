@@ -4,7 +4,7 @@ using static Thumbs;
 // Foes that burst, bomb, dive or fence.
 public sealed partial class Duelist
 {
-    const float Blast = 13, BurrHeight = 10.5f, RamReach = 16, Sight = 28, FoilReach = 11; // units: reach of a burst; height at which to strike a burr; reach of a ram; sight; reach of a foil
+    const float Blast = 13, BurrHeight = 10.5f, RamReach = 16, Sight = 28, FoilReach = 11; // units within which the bot: flees a burst; strikes a burr; dodges a ram; sees a foe; leaps over a fencer
 
     static bool IsPlaying(CustomBehavior foe, string clip) => foe.Animator != null && foe.Animator.State().IsName(clip);
 

@@ -1,11 +1,11 @@
 using static Bot;
 using static Thumbs;
 
-/// A player who has met each of these foes before: knows the one moment when it can be hit, and keeps out of its way until then.
+/// A player who already knows the foes: he strikes each foe only at the moment when it can be hurt, and keeps out of its way until then.
 public sealed partial class Duelist(Bot bot)
 {
     const float Near = 5.5f, Off = 15;          // units: within reach of the bot's blows, and out of reach of the foe's
-    const float Beside = 1;                     // unit: right beside a lurker's stem, where it snaps over the hero's head
+    const float Beside = 1;                     // unit from a lurker's stem: this near, the lurker's bite goes over the hero's head and misses
     const float JumpAhead = 0.45f;              // seconds before a charging foe arrives
 
     public Steps Answer(Func<bool> isOver)

@@ -75,7 +75,7 @@ public sealed class Newcomer(Bot bot, int seed)
         return Bot.Hold(Buttons.None, HintDelay).Concat(Bot.Tap(Buttons.Grab, 60)).Concat(Bot.Hold(Ahead, 60));
     }
 
-    // Steers the dandelion clock roughly from pip to pip. Each jump kicks it on.
+    // Steers the dandelion clock roughly from pip to pip. Sometimes presses jump, which makes the clock faster.
     Steps Steer()
     {
         var pips = Scenes.FindAll<CoinCollectible>().Select(Bot.PlaceOf).Where(pip => pip.X - bot.Place.X is > 3 and < SightRange && MathF.Abs(pip.Y - bot.Place.Y) < SightRange);
@@ -115,7 +115,7 @@ public sealed class Newcomer(Bot bot, int seed)
         _ => Buttons.None,
     };
 
-    // Whether the hero carries a tool. Its button is shown over the hero until the tool has been used once.
+    // Whether the hero carries a tool. The game shows the button for a new tool over the hero, so newcomers know what to press.
     bool HasTool(Custom2DController hero) => Scenes.FindAll<Holdable>().Any(tool => tool.Hold && tool.targetContr == hero);
 
     // The button that is shown over the thing that the hero stands at.

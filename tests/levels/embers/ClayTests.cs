@@ -6,7 +6,7 @@ public class ClayTests(ITestOutputHelper output) : GameTest
 {
     static Bot Begin(float? at = null)
     {
-        (StandaloneStart.startX, GlobalParam.GlobalGameParam) = (at, null);     // null, so that the scene loads everything that the game would have loaded
+        (StandaloneStart.startX, GlobalParam.GlobalGameParam) = (at, null);     // without `GlobalGameParam`, the scene loads the game's settings and effects itself
         PlayerNetSpawner.hardwareController[0].SetActive(true);
         Scenes.Load("Clay");
         GameLoop.RunFor(0.5, Frame);
@@ -106,7 +106,7 @@ public class ClayTests(ITestOutputHelper output) : GameTest
         Assert.Equal(1, bot.Hero.HealthManager.CurrentLifeRatio);
     }
 
-    /// The hint on how to use the leaf comes only once somebody has it.
+    /// Players are first told to take the leaf. The hint on how to use the leaf comes later, once a hero carries it.
     [Fact]
     public void A_hint_asks_players_to_take_the_mint_leaf()
     {

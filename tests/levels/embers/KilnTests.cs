@@ -92,7 +92,8 @@ public class KilnTests : GameTest
         Play(1, [Hold(Buttons.None, 50)], () => Assert.True(PlayerUI.Current.IsShowingHint("Fetch")));
     }
 
-    /// The Potman has passed a window, which has opened again. He mustn't be sent back behind it while somebody fetches a key.
+    /// The hero has got off the Potman and run back for a key. The Potman must wait where he is.
+    /// Back at his last post, he would have to pass an open window again.
     [Fact]
     public void ThePotmanStaysWhereTheHeroGotOff()
     {
@@ -156,7 +157,7 @@ public class KilnTests : GameTest
         Assert.False(isLostAgain);
     }
 
-    /// The other players run on, and the camera with them, so nobody could stay by the light.
+    /// The other players run on, and the camera with them. The light must follow, because nobody could stay behind to revive the hero.
     [Theory, InlineData(2), InlineData(4)]
     public void TheLightOfALostHeroFollowsThePlayersWhoRunOn(int players)
     {
@@ -249,7 +250,7 @@ public class KilnTests : GameTest
         Assert.True(told > 180, $"{told} frames");
     }
 
-    /// The friend is still below when the race begins.
+    /// The race over the roofs begins while the friend is still below the roofs.
     [Fact]
     public void AComputerFriendGetsOverTheRoofsToo()
     {

@@ -43,7 +43,7 @@ public class FingersTests : GameTest
         foreach (var friend in team[1..]) Playthrough.Join(friend);
         GameLoop.RunFor(2, Frame);
         Assert.All(team, bot => Assert.NotNull(bot.Hero));
-        team[0].Hero.Death(null);                       // the party still counts as four
+        team[0].Hero.Death(null);                       // a beaten hero's player still counts: with only three players, nobody could play Yestin here
         GameLoop.RunFor(1, Frame);
         Assert.All(team[1..], bot => Assert.NotNull(bot.Hero));
     }

@@ -1,4 +1,4 @@
-// A first-time player who knows only the keys.
+// A first-time player, who knows the buttons but not the level.
 public partial class MeadowTests
 {
     [Theory, InlineData(1), InlineData(3)]

@@ -1,7 +1,7 @@
 using Brondelix.Content;
 using static Thumbs;
 
-// With friends played by the computer.
+// Tests of friends played by the computer.
 public partial class OrchardTests
 {
     static void Call(params int[] slots)

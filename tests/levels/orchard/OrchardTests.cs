@@ -13,7 +13,7 @@ public partial class OrchardTests(ITestOutputHelper output) : GameTest
 
     static bool IsOpen(float gate) => Scenes.FindAll<ClipActivable>().Single(each => each.Name == "BudGate" && Bot.PlaceOf(each).X == gate).IsActivated;
 
-    /// The last player has the keyboard, except in a party of two: with a single pad, the keyboard wouldn't count as another player.
+    /// The last player has the keyboard, and the others have pads. But in a party of two, both players have pads.
     static Bot[] Begin(float? at = null, int players = 1)
     {
         (StandaloneStart.startX, GlobalParam.GlobalGameParam) = (at, null);     // null, so that the scene loads everything that the game would have loaded

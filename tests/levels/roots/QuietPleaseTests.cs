@@ -32,7 +32,7 @@ public class QuietPleaseTests : GameTest
         Assert.Empty(EnemiesManager.MyInstance.GetAllEnemies(false));
     }
 
-    /// A hero who doesn't reach the shelf would drop down behind the Digger's head.
+    /// The clock stands on a shelf. A hero whose jump is too short for the shelf would fall down behind the Digger's head.
     [Theory, InlineData(0), InlineData(3), InlineData(24)]
     public void TheClockCanBeReachedFromTheDiggersGlassesWithAnyJump(int jump)
     {

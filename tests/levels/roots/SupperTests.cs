@@ -22,7 +22,8 @@ public class SupperTests : GameTest
         Assert.InRange(bot.Place.Y, 30, 40);
     }
 
-    /// The old hero is still in place when the taller one comes, in the very frame in which everybody falls.
+    /// Gravity turns in the very frame of the swap, so the new hero appears upside down where the old one stood.
+    /// He must not be stuck in the floor.
     [Theory, InlineData(false, 36), InlineData(true, 0)]
     public void ATallerHeroSwappedInAsGravityTurnsIsNotStuck(bool beginsOnTheCeiling, float landsAt)
     {
@@ -215,7 +216,7 @@ public class SupperTests : GameTest
         Bring(5);
         Assert.Equal(11, garden.Count);
         GameLoop.RunFor(2, Frame);
-        Assert.True(!garden.bareToggle.activated && garden.next.Object.Active && PlayerCamera.IsInCamera(garden.next.Transform.Position));  // the sign is on screen, though its bush isn't
+        Assert.True(!garden.bareToggle.activated && garden.next.Object.Active && PlayerCamera.IsInCamera(garden.next.Transform.Position));  // the arrow to the next bush is on screen; the bush isn't
         Ring();
         Assert.False(garden.bareToggle.activated);
     }

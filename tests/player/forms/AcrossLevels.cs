@@ -1,4 +1,4 @@
-/// Heroes and their forms are kept from one level to the next.
+/// A hero who ends a level in another form begins the next level as himself, and can transform again.
 public class AcrossLevels : FlowTest
 {
     const int Borrak = 2;

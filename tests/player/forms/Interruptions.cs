@@ -3,8 +3,8 @@ using static Brondelix.Engine.PadElement;
 /// A change of form can end at any moment, and must always leave a whole hero.
 public class Interruptions : RosterTest
 {
-    /// `StartX` is in units. The others are seconds after the press: the hero swells, the form arrives, it is played.
-    /// `Cracking` isn't a time: it stands for the end of the form.
+    /// `StartX` is in units. `Swelling`, `Arriving` and `Playing` are the seconds from the press to the interruption.
+    /// `Cracking` isn't a time: it stands for an interruption while the hero changes back.
     const float StartX = 14;
     const float Swelling = 0.2f, Arriving = 0.7f, Playing = 2, Cracking = -1;
 

@@ -1,6 +1,6 @@
 using Tavik.Helpers;
 
-/// Parts and script orders that a HUD supports, though the game's own HUD doesn't use them.
+/// Features that HUD panels support, though the game's own HUD doesn't use them.
 public class PanelPartTests : RosterTest
 {
     static PlayerUI Hud => PlayerUI.Current;

@@ -74,7 +74,7 @@ public class EndingALevel : LevelEndTest
         SetStatistics(0, deaths: 9);
         SetStatistics(1);
         var screen = End();
-        Assert.Equal("Next rank: Lives lost -4", screen.nextRankText.text);       // shared by two players and rounded down, 9 lost lives are 4 each; 5 are 2 each, which is enough for the next rank
+        Assert.Equal("Next rank: Lives lost -4", screen.nextRankText.text);       // for the next rank, the two players may lose 5 lives in all. They lost 9, which is 4 too many
         var line = screen.playerStat[1].playerStatCmpt;
         Assert.Equal((screen.rankImage[0], "+13", false), (line.nextRankImage.sprite, line.coinsToNextRank.text, line.killsToNextRank.Object.ActiveInHierarchy));
     }

@@ -49,7 +49,7 @@ public class Grading : LevelEndTest
         SetStatistics(2);
         var screen = Graded(100);
         Assert.Equal([(3, 1), (2, 0)], screen.playerStat[..2].Select(stats => (stats.CoinCollected, stats.rankingPosition)));
-        Assert.Equal(Rank.S, screen.finalRank);         // shared by two players, five lost lives count as two each
+        Assert.Equal(Rank.S, screen.finalRank);         // five lost lives, shared by two players, count as two each: few enough for an S
 
         for (int slot = 0; slot < 3; slot++) SetStatistics(slot);
         Assert.Equal([2, 1, 0], Graded(100).playerStat[..3].Select(stats => stats.rankingPosition));

@@ -111,7 +111,7 @@ public class MovingOnTheMap : MapTest
     {
         Open();
         GameLoop.RunFor(10);
-        Assert.Equal(0, Enumerable.Range(0, 12).Min(_ => Allocated.By(() => GameLoop.RunFor(1))));          // one second without allocations is enough: in others, the game may still load things
+        Assert.Equal(0, Enumerable.Range(0, 12).Min(_ => Allocated.By(() => GameLoop.RunFor(1))));          // the game may still load things in some seconds, so one without allocations is enough
     }
 
     static void Click(SceneObject place)

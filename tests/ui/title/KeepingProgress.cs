@@ -138,7 +138,7 @@ public class KeepingProgress : LevelEndTest
         Press(KeyCode.Enter);                       // chooses the Orchard
         GameLoop.RunFor(0.3);
         Assert.Equal(Languages.Translate(Level.inGameLevelName), hud.lanternsMenu.Get<LoadMenu>().title.Get<Text>().text);
-        Press(KeyCode.Enter);                       // chooses its start
+        Press(KeyCode.Enter);                       // chooses the start of the Orchard
         GameLoop.RunFor(0.45);
         Assert.NotNull(Modal.Top);
         Press(KeyCode.Enter);

@@ -22,7 +22,7 @@ public sealed partial class HotClay
     }
 
     // Mr Worm shows how to use a mint leaf, and sits down on the cold stone.
-    // Another leaf grows beside the clay, in view of players who are stopped there.
+    // Another leaf grows near the clay. Players who can't get over the wall behind the clay can see this leaf.
     void TheMintLeaf()
     {
         const float x = 102, surface = -3, pot = 86;

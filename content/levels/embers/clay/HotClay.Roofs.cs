@@ -3,7 +3,7 @@ namespace Brondelix.Content;
 // Over the towers to the slide.
 public sealed partial class HotClay
 {
-    const float FlueClayY = 179, WaitingClayY = 173; // units: height of the clay in the flues, where players still see it, and the height at which its columns wait
+    const float FlueClayY = 179, WaitingClayY = 173; // heights in units: the clay that players see in the flues; the clay bridges before they rise
 
     // The cold wind up here turns clay into bridges. Guards cross them, but fall when a hero comes down hard on a bridge and smashes it.
     void ThreeTowers()

@@ -26,7 +26,7 @@ public sealed partial class HotClay
         }) At(art, x, y - 0.2f, 1.1f).Drawn("clay/" + art);
     }
 
-    // Neighbours sleep up here, and mind the noise.
+    // Towers on the roof. In some of their windows, neighbours sleep or look out.
     void TowersUnderTheStars()
     {
         var towers = new Terrain(tower);
@@ -81,7 +81,7 @@ public sealed partial class HotClay
         new Plane("Pier's foot", 0.34f, true, "clay").Put("pier-foot", X(230), Y(45));
     }
 
-    // A wall that hangs in the air, glazed on both sides.
+    // A brick wall that hangs in the air. Both its sides are coated with glaze.
     static void Brickwork(string name, float x, float width, float from, float to)
     {
         float left = x - width / 2, right = x + width / 2;

@@ -74,7 +74,7 @@ public sealed partial class HotClay() : Level("Clay")
     static LavaToStoneGroup WaitingColumn(float x, float y, int blocks = 1, float way = Columns.Up, float stone = 4, bool cracked = false, bool level = false) =>
         Put(Columns.Column(blocks, way, patient: true, cracked, stone, level), x, y).GetBelow<LavaToStoneGroup>(true);
 
-    /// A bomber that takes off out of sight when a hero passes the x of its `watch`, and flies its round at height y.
+    /// A bomber that takes off out of sight once a hero passes x = `watch`. Then it flies its round at the height `y`.
     static void Bomber(float x, float y, float watch)
     {
         const float climbs = 17;

@@ -159,7 +159,7 @@ public sealed partial class KilnRoad
     // The Centipede's head fills the left edge of the screen.
     SceneObject Centipede()
     {
-        const float reach = 32, mouth = 7, back = 30, drawn = 5.1f;         // units: how far he snaps; half the width of his bite; how far behind him he pushes heroes; length of the mark's drawing
+        const float reach = 32, mouth = 7, back = 30, drawn = 5.1f;         // units: his reach; half the width of his bite; how far behind him heroes are still pushed forward; length of the mark
         var mark = At("Reach", 0, RoofHeight)
             .Child("Mark", o => o.At((reach + mouth) / 2, 0.5f, -0.1f).Scaled((reach + mouth) / drawn, 3).Drawn("orchard/hedge/mark"));
         bittenToggle = Place("Somebody was bitten").Add<ToggleActivable>();

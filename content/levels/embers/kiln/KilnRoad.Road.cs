@@ -73,7 +73,7 @@ public sealed partial class KilnRoad
         pips.Arc(4, (652, 16), (644, 16), rise: 3);
     }
 
-    // A slug that clings to warm things, and hurts nobody.
+    // One of the slugs that lie on the sleeping Potman. Unlike other slugs, it hurts nobody who touches it.
     static SceneObject SleepingSlug() => ((Creature)Cast.Make("EmberSlug")).Make().Tuned<EmberHug>(h => h.Enabled = false)
         .Tuned<LavaMonsterFight>(f => f.attackColliders.attackCol.Enabled = false);
 
@@ -104,7 +104,7 @@ public sealed partial class KilnRoad
         });
         var hasBegun = Place("Has begun").Add<EnableActivable>(e => (e.references, e.startActive) = ([begins], true));
         KilnDoor(FirstKilnX).ThenOff(hasBegun, stays: true);
-        onRoofs.ThenOff(hasBegun, stays: true);     // players who began at a later lantern never opened the door, and the frame would stop their view at the wall
+        onRoofs.ThenOff(hasBegun, stays: true);     // players who begin at a later lantern don't open this door: without this line, the camera frame would still end their view at the wall
         pips.Arc(3, (626, 0), (618, 0), rise: 2);
         PipShelf(604, 14);
         pips.Large(634, 21).Large(590, 26);

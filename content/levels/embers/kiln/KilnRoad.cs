@@ -8,7 +8,7 @@ public sealed partial class KilnRoad() : Level("Kiln")
         new(Small: 75, Large: 25, WebPips: 10, Keys: 6, PlaybillColor: PickupCatalogue.Red, PiggyPots: 1), LanternCount: 4, TargetTime: "04:30", Music: "Kiln", AmbientSound: Sounding.Dusk.InTheOpen);
 
     const float Start = 686, End = 980;
-    const float RoofHeight = 50;                // units: heroes can't reach the roofs from the road, and set off nothing on the road when they run up there
+    const float RoofHeight = 50;                // units: heroes can't jump up here from the road, and the road's zones don't notice them here
     const float RoadHeight = 38;                // units above the road up to which its zones notice heroes
 
     PipTrail pips;                              // numbers the pips in the order in which the stations place them

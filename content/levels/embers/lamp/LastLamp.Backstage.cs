@@ -2,7 +2,7 @@ using Brondelix.Content.Puppets;
 
 namespace Brondelix.Content;
 
-// From the stage door to the hot spots: what is painted is real while light is on it.
+// From the stage door to the lamps that burn heroes. Painted planks carry heroes only in the light, a painted lid only in the dark.
 public sealed partial class LastLamp
 {
     void StageDoor()

@@ -2,7 +2,7 @@ using Brondelix.Content.Puppets;
 
 namespace Brondelix.Content;
 
-// What it was all for: the garden is lit for good, and there is soup, with a bowl for the Moth, too.
+// The end of the story: the garden is lit for good, and there is soup, with a bowl for the Moth, too.
 public sealed partial class LastLamp
 {
     const float GardenEndTime = 7, TableEndTime = 15; // seconds at which each of the two scenes is over

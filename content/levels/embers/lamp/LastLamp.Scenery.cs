@@ -76,7 +76,7 @@ public sealed partial class LastLamp
         wall.AddMist("#4a3a80", Y(34), Y(0), 0, 0.45f);
         ColorSheet(wall, "#1b1440", 256, -1, 402, StageY - 1);
         var boards = new Plane("Boards from below", 1.4f, true, "lamp");
-        // Everything that the Moth has ever needed on a stage, and will need once more.
+        // The Moth's stage props, stored under his stage.
         Plane store = new("Props", 7.4f, true, "lamp"), ropes = new("Ropes of the props", 7.6f, true, "lamp");
         foreach (var plane in new[] { store, ropes }) plane.AddMist("#1f1a52", 0, 1, 0.5f, 0.5f);
         foreach (var (art, x, y, size) in new[]
@@ -189,7 +189,7 @@ public sealed partial class LastLamp
         When(AnybodyIn(Zone("On the gridiron", 338, GridironY + 25, 200, 56))).Then(below.Root.SwitchedOn());
         CameraMarks.Shift(326, GridironY + 20, 190, new(0, -20, 0)).Tuned(s =>
         {
-            // fast, because heroes run across in six seconds
+            // the camera shifts fast, because heroes cross the gridiron in six seconds
             (s.setExteriorZoneOnCenter, s.speedType) = (true, DistanceInterpolate_CameraTrigger.SpeedType.Fast_ONLY_SPECIAL_CASES);
             foreach (var zone in s.Object.GetAllBelow<BoxCollider>()) zone.size = zone.size with { Y = 60 };
         });

@@ -82,7 +82,7 @@ public sealed partial class PottingBench
             crate.Child("Side", o => o.At(side, 2).OnLayer(Layers.IgnoreRaycast).With<BoxCollider>(c => c.size = new(0.8f, 4)));
         var inside = Zone("In the crate", x, TopStorey + 1.75f, wide - 2, 2.5f); // low, so that a pot that only touches the rim on its way out doesn't count
         var isFull = Place("The crate is full").Add<ToggleActivable>();
-        // players who have missed for this long get through anyway
+        // players who haven't filled the crate after 40 seconds get through anyway
         var givesIn = new DoorApproach(from: 327, door: 440, TopStorey, isFull.IsOn(), tall: 50).Reminds(Hints.Crate).IsStuck(after: 40);
         SwitchCondition full = null;
         for (int i = 0; i < 3; i++)

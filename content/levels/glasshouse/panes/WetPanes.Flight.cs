@@ -51,7 +51,7 @@ public sealed partial class WetPanes
         MrMashFliesBy(760, 226);
     }
 
-    // Mr Mash flies by in a tub that hangs on four clocks, and waves.
+    // Mr Mash flies by in a tub that hangs on four dandelion clocks, and waves.
     static void MrMashFliesBy(float x, float y)
     {
         var bath = Template("Flying bath")

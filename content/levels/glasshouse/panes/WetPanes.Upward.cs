@@ -229,7 +229,7 @@ public sealed partial class WetPanes
         .Child("Halo", o => o.At(0, 3.75f, 0.42f).Drawn("finds/lantern-halo").With<ClipPlayer>(p => p.clip = DarkLantern.Breathing))
         .Child("Foot", o => o.At(0, -0.1f, 0.4f).Drawn("panes/crank")).Child("Wheel", o => o.At(0, 3.75f, 0.38f).Drawn("panes/crank-wheel"));
 
-    /// A creature that comes out of the sky to `x` and `y` once a hero gets to `watch`, which is an x, too.
+    /// A creature that flies down to the place (`x`, `y`) once a hero comes to the x coordinate `watch`.
     static EnemySpawnerActivable Flyer(string creature, float x, float y, float watch) => Fight.Spawner((x + 10, y + 34), (x, y), _ => [creature])
         .Tuned(spawner => When(Reached(Zone("Watch", watch, y, 8, 120))).Then(spawner));
 }

@@ -42,7 +42,7 @@ public sealed partial class PostTower
 
     void Shelves()
     {
-        // A pane where the shelves begin stops heroes who still run after a tube has spat them out.
+        // The shelves begin with a pane of glass. It stops heroes who keep running after a tube has spat them out.
         foreach (float y in new[] { FirstShelfHeight, SecondShelfHeight }) Boards.Lay(ShelvesStartX, WallX - 1, y, "post/mail-shelf");
         Boards.Glass(ShelvesStartX, FirstShelfHeight - 4, BenchHeight + 60, width: 3);
         Put(PostTubes.Tube(new(18, 48)), 21.5f, FirstShelfHeight + 4);

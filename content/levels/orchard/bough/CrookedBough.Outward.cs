@@ -59,7 +59,7 @@ public sealed partial class CrookedBough
 
     ToggleActivable isFarBudOpen;               // on once the bud past the pole stand is open
 
-    // The guard's cap stops every blow, but no guard can stand on a floor that tilts.
+    // The guard's cap stops every blow. Heroes get rid of him by tilting the bough, so that he slides off.
     void TheGuard()
     {
         TippingBough(428, 464, 20);
@@ -75,7 +75,7 @@ public sealed partial class CrookedBough
         isFarBudOpen = BudOpenedByBough(648, from: 500, bough, half: 18);
     }
 
-    // Rasko's pole makes a bridge here, other heroes glide. A dewdrop over its middle bursts when somebody stands below.
+    // Rasko can use his pole as a bridge here; other heroes glide across. If somebody stands in the middle of the bridge, the dewdrop above it bursts.
     void PoleStand()
     {
         FirmBough(539, 571, 20);                    // heroes who glide back from the shut bud land here, and run on to the bough that opens it

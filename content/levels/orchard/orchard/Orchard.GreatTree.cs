@@ -46,7 +46,8 @@ public sealed partial class Orchard
         Bluebells();
     }
 
-    // One wasp keeps watch at the foot, and the first light brings two more. The woken tree is too bright for them.
+    // One wasp guards the foot of the tree, and two more come when the first lantern is lit.
+    // Once all lanterns are lit, the tree is so bright that all wasps are beaten.
     static void Wasps(SwitchCondition[] lanterns)
     {
         var isStirred = Place("Stirred").Add<ToggleActivable>();
@@ -95,7 +96,7 @@ public sealed partial class Orchard
         return top.WakeUp;
     }
 
-    // Two friends ring one bell each; a hero who is alone must run.
+    // Two bells must ring at the same time. Two friends can ring one each; a hero who is alone must run from one bell to the other.
     void Bluebells()
     {
         ToggleActivable Bell(float x, float ropeTo)
@@ -111,7 +112,7 @@ public sealed partial class Orchard
         ToggleActivable[] bells = [Bell(867, 65.5f), Bell(922, 55.5f)];
         FriendHelp.StrikeRemainingTargets((868, 46, bells[0].IsOn()), (921, 46, bells[1].IsOn()));
         foreach (var (bell, berry) in bells.Zip(Berries(new(900.8f, 50.4f), new(907.2f, 50.4f), bells.Length, size: 1.5f))) When(bell.IsOn()).Then(berry);
-        var lingers = HeldFor(When(AnybodyIn(Zone("At the dewdrop", 904, 42, 12, 8))), 1.5f);      // only heroes who stay see the hint on the bells: others may still be reading the one on the tree
+        var lingers = HeldFor(When(AnybodyIn(Zone("At the dewdrop", 904, 42, 12, 8))), 1.5f);      // only heroes who stay here get the hint about the bells: others may still be reading another hint
         KeyInDew(5, new(904, 42), ropeTo: 55, bells, Hints.BothBells, When(lingers));
     }
 }

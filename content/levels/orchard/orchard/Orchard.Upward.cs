@@ -77,7 +77,7 @@ public sealed partial class Orchard
         });
         var areAllPlayed = atTheShell.With<PlayersReference>()
             .Add<PlayerCountSwitchCondition>(c => (c.valueNeeded, c.conditionType, c.friendsToo) = (4, TavikMath.FloatConditionType.Equals, true));
-        // This hint comes late, so that only heroes who stay at the shell see it. Those who run past it read about the swings first.
+        // This hint comes late, so that players who only run past the shell don't see it.
         Hints.Remind(isPellwin, Hints.CallPellwin, atTheShell, after: 6).Unless(areAllPlayed);
         When(AnybodyIn(atTheShell), areAllPlayed).Unless(isPellwin).Then(Hints.Show(Hints.Knock), stays: true);
     }

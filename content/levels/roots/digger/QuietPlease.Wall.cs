@@ -99,7 +99,7 @@ public sealed partial class QuietPlease
         Put(Pickups.Key(2), 171, bottom + 8).BehindLeaves();
         pips.Arc(4, (171, 20), (179, 20)).Large(175, 27);
         Hints.Whenever(AnybodyIn(Zone("Before the gap", 164, 24, 10, 16)), Hints.Float);          // shows again for a friend who comes later
-        // a reminder, because heroes who only run are heard, and thrown back each time
+        // reminds players to stand still while the Digger listens: he throws back everybody he hears
         Hints.Remind(Reached(Zone("Past his bed's foot", 246, RailY + 8, 6, 40)), Hints.Hush, Zone("On the way over him", 210, 30, 56, 50), after: 15).Unless(diggerUpToggle.IsOn());
         Heroes.Lantern(1, 203, RailY);
         Put(Refills.Heart(), 200, RailY + 4);

@@ -47,7 +47,7 @@ public sealed partial class QuietPlease() : Level("DigBoss")
         When(diggerUpToggle.IsOn()).ThenOff(Place("Asleep").Add<EnableActivable>(e => (e.references, e.startActive) = ([.. shownWhileAsleep], true)), after: CameraCutDelay, stays: true);
     }
 
-    // Small heroes can only run, jump and hum, and the one sound they make is a heartbeat.
+    // Small heroes can only run, jump and hum, and their steps and jumps make no sound.
     void ShrinkHeroes()
     {
         var small = Place("Seedlings").With<SpecialRuleHolder>(h => (h.rule, h.parameters) = (PlayerSubtype, RuleValues.Of(PlayerSubType.Child)))

@@ -38,7 +38,7 @@ public sealed partial class LightsBelow
         When(isAwake.IsOn()).Then(Ambience.Zone(Ambience.WokenRoots, GreatLanternX, 20, reach: 260).SwitchedOn(), after: 0.9f, stays: true);
         CameraMarks.Shift(GreatLanternX, 30, 110, new(0, 12, -16));       // keeps the great lantern clear of the heroes' panels, even with four players
         pips.Arc(5, (1130, 10), (1146, 10)).Arc(4, (1160, 10), (1174, 10)).Large(1136, 22).Large(1150, 24).Large(1160, 24).Large(1172, 22)
-            .Web(1154, 32.5f, shotsTake: true);             // the web hangs above the lights of heroes who stand there: lower down, it would stop all their shots
+            .Web(1154, 32.5f, shotsTake: true);             // heroes here shoot with the lights over their heads; if the web hung lower, it would stop all their shots
         var door = Put(Template("Door").Child("Art", o => o.At(0, 0, 0.7f).Drawn("roots/things/exit")), ExitX + 2.5f, FloorAt(ExitX));
         When(isAwake.IsOn()).Then(door.SwitchedOn(), after: 1.5f, stays: true).Then(Heroes.Exit(ExitX, FloorAt(ExitX)).SwitchedOn(), after: 1, stays: true);
     }

@@ -102,7 +102,7 @@ public sealed partial class LightsBelow
             new ObjectClip("Off", 0.1f).Switch("Open", (0, true)).Switch("Mouth", (0, true)).Switch("Shut", (0, false)), ""));
     }
 
-    // All lights ride in one pod. Any hero's jump lifts it, and the faster it goes, the farther shots fly.
+    // The heroes hang from their lights, which all ride in one pod. Any hero's jump lifts the pod. The faster the pod goes, the farther shots fly.
     void OnePodForAll()
     {
         Waters.AddBlackWater(612, 1100, LakeY, -70);

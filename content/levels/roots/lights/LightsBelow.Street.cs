@@ -43,7 +43,7 @@ public sealed partial class LightsBelow
         new Plane("Street shelf", 0.5f, true, "lights").Put("street-shelf", X(middle), Y(y), 0.5f * (to - from) / 17);
     }
 
-    // Dewdrops swell above the jugs. Shot loose, a drop sends the jug below it to sleep.
+    // Dewdrops grow above the lurkers, which are foes shaped like jugs. A shot makes a drop fall, and its puddle sends the jug below it to sleep.
     void Dews()
     {
         const float Puddle = 3.2f;              // seconds until a puddle has dried: long enough to catch a jug that hid from the shot and comes up again

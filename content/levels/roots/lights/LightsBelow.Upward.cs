@@ -55,7 +55,7 @@ public sealed partial class LightsBelow
     // At the top, players see the Great Seed for the first time.
     void SpidersLadder()
     {
-        Webs.At(146, 181, 32, bellAt: -8);                          // heroes must jump to reach it; if they only walk on, they find what glows in the mud
+        Webs.At(146, 181, 32, bellAt: -8);                          // heroes must jump to reach this web; those who only walk on fall into the water, where a key glows
         Webs.At(138, 188, 57);                                      // reaches far over the bank, because heroes who hold right are slung there
         Waters.Clear(140, 176, 0, -8, (132, 20), (186, 66)).Get<ThrowsBack>().wakeDelay = 3;
         Put(Pickups.Key(2), 144, -4);

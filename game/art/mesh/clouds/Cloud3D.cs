@@ -1,6 +1,6 @@
 namespace Tavik.Visual;
 
-/// The older kind of cloud, before `Cloud3D_V2`. It holds its values and can make puffs, but builds nothing by itself.
+/// The older kind of cloud, before `Cloud3D_V2`. It can make the mesh of a single puff, but never builds a whole cloud.
 public class Cloud3D : Behaviour
 {
     public record struct Vertex(Vector3 pos, Vector3 norm, Color col);

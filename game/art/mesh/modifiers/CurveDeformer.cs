@@ -1,6 +1,6 @@
 namespace Tavik.Visual;
 
-/// Pushes parts of a mesh back or nearer. A curve says how far, either along a line or outward from the line's start.
+/// Pushes the points of a mesh away from the camera or towards it. `curve` says how far, depending on where a point lies between `start` and `end`.
 public class CurveDeformer : Behaviour, IMeshModifer, IScalableModifier
 {
     public enum eDeformType { Linear = 0, Radial = 1 }

@@ -1,7 +1,7 @@
 namespace Tavik.Visual;
 
-/// Bends the mesh that its object shows, by curves over its height and its width. Each call bends the mesh further,
-/// so build the mesh again first.
+/// Bends the mesh of the object that it is on. The curves below say how far each point moves.
+/// Each call of `ApplyDerfomation` bends the mesh further, so build the mesh again before each call.
 public class MeshDeformer : Behaviour
 {
     public Curve x = Curve.Constant(0);         // moves points to the right, depending on their height

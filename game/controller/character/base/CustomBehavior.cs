@@ -4,7 +4,7 @@ public abstract partial class CustomBehavior : Behaviour, IWindPushable
     public delegate void NoParamDelegate();
 
     public SceneObject graphics;                            // the child that players see
-    public SceneObject relatedGameObject;                   // removed with the character, but doesn't move with it: sounds played on it may be too far away to hear
+    public SceneObject relatedGameObject;                   // holds the character's shadow and other things, but doesn't move with him: sounds played on it may be too far away to hear
     public StateMachine stateMachine;
     public int groundLayer = Layers.Ground;
     public float windForceRatio = 1;

@@ -23,7 +23,7 @@ public partial class Custom2DController
         if (Animator != null) Animator.speed = Math.Clamp(speed, 0, MaxAnimatorSpeed);
     }
 
-    /// Stops the animation and remembers its speed for later. With `update`, it keeps the speed that was remembered before.
+    /// Stops the animation. Unless `update` is on, also remembers the animation's speed for later.
     public void FreezeAnimation(bool update)
     {
         if (Animator == null) return;

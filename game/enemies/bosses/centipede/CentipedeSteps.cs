@@ -4,7 +4,7 @@ public enum CentipedeBossAttackType { none = 0, NormalAttack = 1, GrabPlayer = 2
 /// What the Centipede can do to heroes when he fights barefoot.
 public enum CentipedeBossAttackTypeV2 { none = 0, NormalAttack = 1, SpawnLittleEnemies = 2, WipeAttack = 3, SpitPoison = 4, SpawnLavaMonsters = 5 }
 
-/// One of the attacks from which a step of the fight picks at random. The shares of a step's attacks add up to 1.
+/// One of the attacks in a step of the fight. The step picks its attacks at random: `ratio` is the chance of this one, 0 to 1.
 public abstract class CentipedeAttackOption<T> where T : struct, Enum
 {
     public T type;

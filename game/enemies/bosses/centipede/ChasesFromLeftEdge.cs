@@ -49,7 +49,7 @@ public class ChasesFromLeftEdge : Behaviour
         push.Object.Active = pushed < MaxPushTime && !isOutrun;
     }
 
-    // Returns the height of the roof at `x`. Over a gap between two roofs, returns the height that the mark has now.
+    // Returns the height of the roof at `x`. Over a gap between two roofs, returns `markHeight`, so that the warning mark stays where it is.
     float RoofHeightAt(float x)
     {
         float roof = float.MaxValue;

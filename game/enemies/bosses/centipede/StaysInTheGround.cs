@@ -1,10 +1,10 @@
-/// Keeps the lower end of a character in the ground, even when heroes jump or strike near him: he rises and sinks with the land, also into a ditch.
+/// Keeps the lower end of a character in the ground: he rises and sinks with the land, also into a ditch.
 public class StaysInTheGround : Behaviour
 {
     const float GroundSearchRange = 14;                         // units up and down
     const float VerticalSpeed = 30;                             // units a second, up or down
 
-    public float half = 3;                                      // half his width, in units. He sinks to the lowest ground below him, or one end of him would stick out at an edge
+    public float half = 3;                                      // half the character's width, in units. He sinks to the lowest ground within it, or one end of him would stick out at an edge
 
     RigidBody body;
 

@@ -1,4 +1,5 @@
-/// Shows what the tail is up to. The sign stays upright beside the tail's tip, whichever way that points, and on screen, so that heroes see the tail coming.
+/// Shows what the tail is up to. The sign hangs beside the tail's tip, and stays upright however the tail turns.
+/// If the tip is off screen, the sign stays at the edge of the screen, so that heroes see the tail coming.
 public class TailSign : Behaviour
 {
     static readonly Vector2 margin = new(0.04f, 0.09f);         // shares of the screen

@@ -1,5 +1,5 @@
-/// A beam on which a foe sits while something else, the `fighter`, fights for him. Blows on him hurt the `fighter`. A thing that is thrown at his feet
-/// makes the beam sink for a while, and then heroes can reach him. If nobody throws anything for long, the thing that hangs above him falls on his feet.
+/// A beam on which a boss sits while the `fighter` fights for him. Blows on the boss hurt the `fighter`. If a thing is thrown at the boss's feet,
+/// the beam sinks for a while, and heroes can reach him. If nobody throws anything for long, the thing that hangs above the boss falls on his feet.
 public class Perch : Behaviour, IFxReferences
 {
     const float HitInterval = 0.28f;                            // seconds between two blows that count

@@ -1,4 +1,5 @@
-/// When the boss begins to bow, heroes under his wings turn to him: nobody sees there which way a hero faces, and his blows would miss.
+/// When the boss begins to bow, heroes under his wings turn to him.
+/// The wings hide the heroes, so players can't see which way a hero faces, and might strike in the wrong direction.
 public class TurnsHeroesToHim : Behaviour
 {
     public float reach = 12;                                    // units to either side, as far as his wings hang down

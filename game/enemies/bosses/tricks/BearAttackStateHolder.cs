@@ -1,4 +1,4 @@
-/// Gives a boss rounds of two blows. As a child state of "FightGeneral", it lets the boss walk during them.
+/// Gives a boss the state `BearAttackState`, a round of two blows. If the parent state is "FightGeneral", the boss can walk during the round.
 public class BearAttackStateHolder : StateHolder
 {
     public BearAttackState state = new();

@@ -4,7 +4,7 @@ using RaskoToTavikLib;
 /// Other enemies first choose a free place beside a hero; the boss doesn't.
 public class SimpleGoToPlayerState : EnemyState
 {
-    const float ArrivalDistance = 1, DepartureDistance = 2.5f;  // units from its place at which it stops, and at which it sets off again, so that it doesn't dither
+    const float ArrivalDistance = 1, DepartureDistance = 2.5f;  // units between the boss and its goal beside the hero: it stops below the first value, and sets off again above the second
 
     public bool checkForAttacks = true;
     public float xOffset = 10;                                  // units from the hero at which it stops

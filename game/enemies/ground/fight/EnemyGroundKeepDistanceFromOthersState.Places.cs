@@ -39,7 +39,7 @@ public partial class EnemyGroundKeepDistanceFromOthersState
         return Position.X + (back == hadWallAt ? -back : back) * Overshoot * DistanceFromOthers;
     }
 
-    // Returns the nearest enemy that is too near, of any size; only flyers mind flyers.
+    // Returns the nearest other enemy that stands too close. Flyers only count if this enemy flies too.
     EnemyFight FindCrowder()
     {
         EnemyFight nearest = null;

@@ -30,7 +30,7 @@ public partial class EnemyGroundKeepDistanceFromOthersState : EnemyPositioningSt
         base.UpdateState();
     }
 
-    // Whether a wall is on that side, or a ledge at which it stops.
+    // Whether a wall or a ledge on that side stops the enemy.
     bool IsBlockedOn(float side) => (side > 0 ? controller.GetWallAtRight() : controller.GetWallAtLeft())
         || controller is { stopNearCliff: true, jumpAtNearCliffIndex: -1 } && controller.nearCliffCheck.Is(out var cliffs) && (side > 0 ? cliffs.CliffRight : cliffs.CliffLeft);
 
@@ -43,7 +43,7 @@ public partial class EnemyGroundKeepDistanceFromOthersState : EnemyPositioningSt
         else Wait();
     }
 
-    // Whether the enemy keeps away from heroes. If it went to one, it would back off and come straight back to this state.
+    // Whether the enemy keeps away from a hero who is already near. It waits in this state, because `FightGoNearPlayer` would send it straight back here.
     bool KeepsAway => StateMachine.GetState(StateNames.FightGoNearPlayer) is EnemyGroundFightGoNearTarget { KeepsAway: true };
 
     void Wait()

@@ -5,7 +5,7 @@ using Tavik.Visual;
 public partial class DestructibleGPE : UpdateOnVisible, IFxReferences, IForce2DReceiver, IChecked
 {
     const float autoResetCooldown = 5;                      // seconds off screen until it is whole again; up to 5 more are added at random
-    const float RescueReach = 25;                           // if only Pellwin can break the block: units from it within which another hero brings a beaten Pellwin back
+    const float RescueReach = 25;                           // units: if only Pellwin can break the block, a beaten Pellwin comes back when another hero is this near to it
 
     public List<Transform> fxPositions = [null];            // every effect shows at each of these places; an empty entry means the block itself
     public List<SceneObject> fsmDestroyReceivers = new();

@@ -33,7 +33,7 @@ public class InputNeededFromEveryOneActivable : Activable
         else waiting = Run(AskOnceHeroReturns());
     }
 
-    // The last hero may have been beaten at this moment, so it waits until somebody comes back.
+    // If all heroes are beaten when this is activated, the players are asked as soon as a hero comes back.
     IEnumerator<Wait> AskOnceHeroReturns()
     {
         yield return Wait.Until(static () => PlayerNetSpawner.PlayedHeroes.Count > 0);

@@ -1,4 +1,4 @@
-/// Turns on for good once a ridden beast has struck its zone hard enough. Other blows only make it rattle.
+/// Turns on for good once a ridden beast has struck this object hard enough. All other blows only activate `onWeakBlow`, such as a rattle.
 public class MightyBlowSwitchCondition : SwitchCondition, IChecked
 {
     public float damage = 12;                       // least damage that is enough

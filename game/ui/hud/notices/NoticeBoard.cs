@@ -1,5 +1,5 @@
-/// Keeps dialogs, hints and banners from covering the play or one another. They lie one above the other at the lower edge, where the ground is;
-/// notices that aren't about the play hang at the upper edge, below the paper lanterns with the heroes' faces.
+/// Keeps dialogs, hints and banners from covering the heroes or one another. Notices lie one above the other at the lower edge, where the ground is.
+/// Notices that aren't about the level, such as news about a pad, hang at the upper edge, below the paper lanterns with the heroes' faces.
 /// A notice moves to the other edge if it would hide a hero, his light in the Underworld, the ground
 /// below him, a boss's face or the thing that it is about. Over a level's results, all notices hang at the upper edge.
 /// A hint also keeps clear of awake foes, buttons over things, and the eyes that look out of pits.
@@ -7,8 +7,8 @@ public class NoticeBoard : Behaviour
 {
     public float margin = 10, gap = 2;          // units
     public float bossBarHeight, nameCardHeight, secondLineHeight; // units taken by the boss's bar; by a name card; by the card's second line
-    public float feetTolerance = 8;             // units of a hero's feet that a notice may cover, or it would move whenever the camera bobs
-    public float groundSearchRange = 40, fallTime = 4; // units below a falling hero in which his landing place is looked for; seconds after gravity turns over in which notices don't hide that place
+    public float feetTolerance = 8;             // units by which a notice may cover a hero's feet. At 0, the notice would move each time the camera bobs
+    public float groundSearchRange = 40, fallTime = 4; // units down to search for the ground where a hero will land; seconds after gravity turns over in which notices don't hide this ground
     public float subjectSize = 30;              // units kept free around the thing that a notice is about
     public float lightSize = 24;                // units kept free around the light that carries a hero in the Underworld
     public float bossNameY = 60, bossNameX = -206;             // where a hint takes the place of the boss's name: units from the lower edge; units from the middle of the screen

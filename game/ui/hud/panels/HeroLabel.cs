@@ -35,7 +35,7 @@ public class HeroLabel : Behaviour
         return meant;
     }
 
-    // A beaten player is offered all free heroes, but his press takes only one of them.
+    // A beaten player's press takes only the hero that he is looking at, so only that hero's label makes the offer.
     bool IsOfferedTo(HardwareControllerAndInfo player) =>
         !player.activated || player.HasLivingCharacter || hero == PlayerNetSpawner.HeroBrowsedBy(player);
 }

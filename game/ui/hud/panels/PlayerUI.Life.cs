@@ -1,6 +1,6 @@
 using static PlayerUIData;
 
-// Life shrinks at once. The part just lost stays for a moment, then slides after it and fades.
+// When a hero is hurt, his life bar gets shorter at once. The lost part stays visible for a moment, then shrinks and fades.
 public partial class PlayerUI
 {
     const float LostLifeShowTime = 1, LostLifeSlideTime = 0.25f; // seconds

@@ -103,7 +103,7 @@ public static class BenchWay
     public static Steps BreakTheCupboard(Bot bot)
     {
         var cupboard = Scenes.FindAll<Destructible>().First(each => each.Name == "Cupboard");
-        foreach (var held in bot.Mount().TakeWhile(_ => !cupboard.wasDestroyed)) yield return held;      // only one player of a party can ride
+        foreach (var held in bot.Mount().TakeWhile(_ => !cupboard.wasDestroyed)) yield return held;      // stops once the cupboard is broken: another player may be riding the porter
         while (!cupboard.wasDestroyed)
             foreach (var held in bot.Place.X > 79 ? [Left] : Strike(Left).Concat(Hold(Buttons.None, 20))) yield return held;
         while (bot.Place.Y > 4) yield return bot.Toward(bot.Place.Y > 50 ? 50 : 48);

@@ -51,7 +51,8 @@ public static class BoughWay
     // Whether the hero hangs on a root, perhaps caught by accident.
     static bool Hangs(Bot bot) => bot.Hero.Is(out var hero) && hero.stateMachine.IsStateActive(StateNames.GrabCorner);
 
-    // The steps on a stem zigzag: the next one is to the right of the lower step, and to the left of the upper one.
+    // Each stem has two steps. Returns how far aside the next place up is: to the right of the lower step, or to the left of the upper one.
+    // Returns null if the hero stands on neither step.
     static float? NextStemStep(float y) => MathF.Abs(y + 5) < 1 ? 12 : MathF.Abs(y - 7) < 0.7f ? -6 : null;
 
     static bool Stands(Bot bot) => bot.Hero.Is(out var hero) && hero.IsGrounded;

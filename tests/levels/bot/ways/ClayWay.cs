@@ -290,7 +290,7 @@ public static class ClayWay
         {
             // Jumps over friends who stand in the way, or the hero with the mint leaf might be stuck behind them and couldn't cool the stones.
             for (int frame = 0; !IsAtBank(bot); frame++) yield return bot.Toward(136) | (frame % 120 > 90 ? Buttons.Jump : Buttons.None);
-            foreach (var (from, floor, x) in new[] { (136f, 27f, 157f), (157, 30, 181), (181, 30, 205) })           // the floors are set low: a stone cooled on its way up stands lower
+            foreach (var (from, floor, x) in new[] { (136f, 27f, 157f), (157, 30, 181), (181, 30, 205) })           // `floor` is low enough for stones that were cooled while still rising
             {
                 bool IsThere() => MathF.Abs(bot.Place.X - from) < 6 && bot.Place.Y > floor - 2;
                 foreach (var held in Cool(bot, ColumnAt(x, 24)))

@@ -21,8 +21,8 @@ public static class KilnWay
         }
     }
 
-    // When the bot is caught between a gate and a guard's shield, neither of the two can hit the other.
-    // So now and then the bot jumps back to the middle.
+    // Between a gate and a guard's shield, the bot can't hit the guard, and the guard can't hit the bot.
+    // So the bot jumps back to the middle now and then.
     static Steps Brawl(Bot bot, float middle, Func<bool> isOver)
     {
         while (!isOver())

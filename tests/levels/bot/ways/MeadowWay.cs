@@ -69,7 +69,7 @@ public static class MeadowWay
 
     public static Destructible WallAt(float x) => Scenes.FindAll<Destructible>().Where(each => each.Name == "HazelWall").MinBy(each => MathF.Abs(Bot.PlaceOf(each).X - x));
 
-    // Stands before the wall, and jumps when a charger comes.
+    // Waits before the wall. Jumps when a foe charges at the hero, so that the foe runs into the wall and breaks it.
     static Steps Wall(Bot bot, float x)
     {
         var wall = WallAt(x);

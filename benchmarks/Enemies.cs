@@ -65,10 +65,10 @@ public static class Enemies
         var beetle = Foe.Body<EnemyGroundStateMachine>("Beetle", EnemySizeType.average, life: 9, width: 3.4f, height: 6, speed: 15)
             .WithAttackBox(new(3, 4), new(2, 3)).Attacks(EnemyAttackSetType.Normal, new EnemyAttack());
         return beetle.Child("Graphics", looks => beetle.Get<AI2DController>().graphics =
-            looks.With<Animator>(a => a.graph = FoeAnimator.For("Beetle")).With<AnimationEventsHandler>().With<Eyes>());
+            looks.With<Animator>(a => a.graph = FoeAnimator.For("Beetle")).With<AnimationEventsHandler>().With<AnimatorWatcher>());
     }
 
-    class Eyes : Behaviour
+    class AnimatorWatcher : Behaviour
     {
         public override void OnAnimated() => GetAbove<CustomBehavior>().UpdateAnimatorData();
     }

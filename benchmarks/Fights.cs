@@ -13,8 +13,8 @@ public static class Fights
         for (int i = 0; i < HeroCount; i++)
         {
             var place = LevelPart.World(-24 + 8 * i, 0).WithZ(0);
-            fighters.Add(Enter(i == 0 ? PlayerNetSpawner.SpawnedPlayers[0].Object : Make(Hero.Of("Rasko")), place, i));
-            for (int k = 0; k < FoeCount / HeroCount; k++) fighters.Add(Enter(Make(Dummy.Make()), place + new Vector3(3, 0, 0), -1));
+            fighters.Add(Enter(i == 0 ? PlayerNetSpawner.SpawnedPlayers[0].Object : Instantiate(Hero.Of("Rasko")), place, i));
+            for (int k = 0; k < FoeCount / HeroCount; k++) fighters.Add(Enter(Instantiate(Dummy.Make()), place + new Vector3(3, 0, 0), -1));
         }
         GameLoop.RunFor(1);
         foreach (var fighter in fighters)
@@ -36,7 +36,7 @@ public static class Fights
         Measure.Print($"beyond that, {60 * hits / frame} hits a second, a frame", new Timing(war.Median / BlowInterval, war.Percentile99 / BlowInterval, war.Bytes / BlowInterval).Minus(peace));
     }
 
-    static SceneObject Make(SceneObject template) => PrefabPool.Instantiate(template, Vector3.Zero, Quaternion.Identity);
+    static SceneObject Instantiate(SceneObject template) => PrefabPool.Instantiate(template, Vector3.Zero, Quaternion.Identity);
 
     static Custom2DController Enter(SceneObject character, Vector3 place, int player)
     {

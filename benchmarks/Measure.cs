@@ -20,7 +20,7 @@ readonly record struct Timing(double Median, double Percentile99, long Bytes)
 static class Measure
 {
     public const int WarmUpRounds = 2000;                   // rounds
-    const int CompilerPasses = 4, CompilerPause = 150;      // parts of the warm-up; milliseconds of pause after each, because the compiler counts calls only after a quiet tenth of a second
+    const int WarmUpParts = 4, WarmUpPause = 150;           // parts of the warm-up; milliseconds of pause after each, because the compiler counts calls only after a quiet tenth of a second
 
     /// The path of this program, with which it can start itself again.
     public static string ProgramPath => Path.Combine(AppContext.BaseDirectory, OperatingSystem.IsWindows() ? "benchmarks.exe" : "benchmarks");
@@ -42,10 +42,10 @@ static class Measure
 
     static void Warm(Action round, int rounds)
     {
-        for (int pass = 0; pass < CompilerPasses; pass++)
+        for (int pass = 0; pass < WarmUpParts; pass++)
         {
-            for (int i = 0; i < rounds / CompilerPasses; i++) round();
-            Thread.Sleep(CompilerPause);
+            for (int i = 0; i < rounds / WarmUpParts; i++) round();
+            Thread.Sleep(WarmUpPause);
         }
     }
 

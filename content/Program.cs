@@ -4,7 +4,7 @@ using Brondelix.Content.Sounding;
 
 try
 {
-    if (Previews.Paint(args) || SoundExport.Write(args) || TunedValues.Print(args) || UnmetFeatures.Print(args)) return 0;
+    if (Previews.Paint(args) || SoundExport.Write(args) || TunedValues.Print(args) || UnusedFeatures.Print(args)) return 0;
     Console.Write(args switch
     {
         [] => Builder.Build(Project.Content),

@@ -17,11 +17,11 @@ sealed class FramePacer
 
     // Whether the display alone keeps the frame cap. If so, the game doesn't wait by its own clock too:
     // the two clocks would drift apart, and a frame would be lost now and then.
-    bool DisplayHoldsCap => Screen.VSync && !isVSyncIgnored && displayRate > 0 && EvenInterval > 0;
+    bool DisplayHoldsCap => Screen.VSync && !isVSyncIgnored && displayRate > 0 && SwapIntervalForCap > 0;
 
     // For how many refreshes each frame must be shown to come close to the frame cap; 0 if no whole number does.
     // A frame rate just above the cap is preferred to one just below it.
-    int EvenInterval
+    int SwapIntervalForCap
     {
         get
         {
@@ -34,7 +34,7 @@ sealed class FramePacer
     }
 
     /// Refreshes for which the display should show each frame; 0 if frames don't wait for the display.
-    public int SwapInterval => !Screen.VSync ? 0 : DisplayHoldsCap ? EvenInterval : 1;
+    public int SwapInterval => !Screen.VSync ? 0 : DisplayHoldsCap ? SwapIntervalForCap : 1;
 
     /// Shortest time in seconds from the start of one frame to the next; 0 where only the display holds frames back.
     public double ShortestFrame =>

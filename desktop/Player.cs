@@ -84,7 +84,7 @@ sealed class Player : IDisposable
         options.Presses?.Play(Clock.UnscaledNow);
         float next = film is null ? MathF.Min(nextPictureTime, options.EndTime) : options.FilmStart;
         bool isSeen = film is not { SkipsNextFrame: true } && Clock.UnscaledNow >= next - PaintLeadTime;
-        if (options.HasSteadyFrames && HasEndTime) SetPainting(isSeen || PlayerUI.Current.Is(out var hud) && hud.isInPhotoMode); // also draws in photo mode, or the photos taken there would be empty
+        if (options.HasSteadyFrames && HasEndTime) SetDrawingEnabled(isSeen || PlayerUI.Current.Is(out var hud) && hud.isInPhotoMode); // also draws in photo mode, or the photos taken there would be empty
         if (Clock.UnscaledNow + passed >= options.FilmStart) film?.Begin();
         GameLoop.Play(passed);
         bool isOver = HasEndTime && Clock.UnscaledNow >= options.EndTime;
@@ -118,7 +118,7 @@ sealed class Player : IDisposable
 
     // Draws only while somebody looks. Some textures are made by drawing, too.
     // They couldn't be made while nothing was drawn, so they are made when drawing starts again.
-    void SetPainting(bool isSeen)
+    void SetDrawingEnabled(bool isSeen)
     {
         if (isSeen == (Painter.Current == painter)) return;
         Painter.Current = isSeen ? painter : new Painter();

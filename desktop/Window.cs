@@ -9,7 +9,7 @@ namespace Brondelix.Desktop;
 /// The game's window with its OpenGL context. It does what the game asks for in `Screen`.
 sealed unsafe class Window : IDisposable
 {
-    public delegate void EventHandler(in SDL_Event happened);
+    public delegate void WindowEventHandler(in SDL_Event happened);
 
     const int SmallestWidth = 640, SmallestHeight = 360;
 
@@ -27,7 +27,7 @@ sealed unsafe class Window : IDisposable
     public bool KeepsFocus { get; init; }
 
     /// Called for each event of the window and its devices, before the next frame begins.
-    public event EventHandler? EventReceived;
+    public event WindowEventHandler? EventReceived;
 
     /// Called while the player drags the window or its rim. Some systems hold up `PollEvents` then, so the frames must be drawn from here.
     public event Action? Dragged;

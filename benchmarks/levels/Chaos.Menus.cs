@@ -67,7 +67,7 @@ public static partial class Chaos
     {
         GoTo(Playthrough.Title);
         GameLoop.RunFor(1);
-        Scenes.FindFirst<MainMenu>().LeavePrompt();
+        Scenes.FindFirst<MainMenu>().DismissPrompt();
         if (!GameLoop.RunUntil(() => TitleMenu != null && TitleMenu.gameModeMenuObject.ActiveInHierarchy, LoadTimeLimit)) throw new TimeoutException("The title has no menu");
     }
 

@@ -6,7 +6,7 @@ public static class Children
 {
     const float TimeLimit = 2400, HelpDelay = 420, LongFightTime = 60; // seconds for a level; seconds until a fight is won for the child; seconds after which the report lists a fight as a long one
 
-    public static void GetThrough()
+    public static void FinishLevels()
     {
         int draws = int.Parse(Playthrough.ReadSetting("DRAWS")?[0] ?? "1");
         foreach (string level in Garden.Stages.Select(stage => stage.Scene).Where(scene => Playthrough.ReadSetting() is not { } asked || asked.Contains(scene)))

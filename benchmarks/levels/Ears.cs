@@ -29,7 +29,7 @@ public static class Ears
 
     static void Record(Action play)
     {
-        var tape = new EarTape();
+        var tape = new LoudnessRecorder();
         Audio.Output = tape;
         Audio.EventFired += tape.NoteEvent;
         WholeGame.FirstSteps = Dashes;
@@ -42,7 +42,7 @@ public static class Ears
 }
 
 /// Mixes the sound as the sound card does, and then again separately for music, background and effects.
-sealed class EarTape : SoundOutput
+sealed class LoudnessRecorder : SoundOutput
 {
     const float NearDistance = 30;           // units from the ears; anything nearer happens on screen
     const float FaintLoudness = -40;         // LUFS; softer sounds are lost under the music

@@ -30,7 +30,7 @@ public static class HudBoards
         foreach (string level in Garden.Stages.Select(stage => stage.Scene).Where(scene => asked is null || asked.Contains(scene)))
         {
             Playthrough.StartFresh();
-            using var window = pictures is [_, var width, var height] ? Places.Open(int.Parse(width), int.Parse(height)) : null;
+            using var window = pictures is [_, var width, var height] ? DrawingCosts.Open(int.Parse(width), int.Parse(height)) : null;
             var team = StartLevel(level, players);
             var (tally, began, frame, end) = (new BoardCounts(), Clock.Now, 0, "");
             var painter = Painter.Current;
@@ -76,8 +76,8 @@ public static class HudBoards
     sealed class BoardCounts
     {
         readonly int[] shownCount = new int[3], fadedCount = new int[3], coverCount = new int[3];
-        readonly int[,] coversByThing = new int[3, 5];
-        readonly Dictionary<string, int> looksByOverlap = [];
+        readonly int[,] coverCountByThing = new int[3, 5];
+        readonly Dictionary<string, int> overlapCounts = [];
 
         readonly (string Name, bool IsHigh, int Looks)[] lastBoards = new (string, bool, int)[3];
 
@@ -115,12 +115,12 @@ public static class HudBoards
                 return;
             }
             var covered = Enum.GetValues<CoveredThing>().Where(thing => Covers(thing, kind, area)).ToArray();
-            foreach (var thing in covered) coversByThing[(int)kind, (int)thing]++;
+            foreach (var thing in covered) coverCountByThing[(int)kind, (int)thing]++;
             if (covered.Length == 0) return;
             coverCount[(int)kind]++;
             string what = $"{name} over {string.Join(" and ", covered)}";
-            if (!looksByOverlap.ContainsKey(what)) Console.WriteLine($"      {time,4:0} s at {place:0}: {what}");
-            looksByOverlap[what] = looksByOverlap.GetValueOrDefault(what) + 1;
+            if (!overlapCounts.ContainsKey(what)) Console.WriteLine($"      {time,4:0} s at {place:0}: {what}");
+            overlapCounts[what] = overlapCounts.GetValueOrDefault(what) + 1;
         }
 
         // Name cards hang behind the gauges, so a card never covers a gauge.
@@ -167,9 +167,9 @@ public static class HudBoards
             for (int kind = 0; kind < 3; kind++)
             {
                 (shownCount[kind], fadedCount[kind], coverCount[kind]) = (shownCount[kind] + other.shownCount[kind], fadedCount[kind] + other.fadedCount[kind], coverCount[kind] + other.coverCount[kind]);
-                for (int thing = 0; thing < 5; thing++) coversByThing[kind, thing] += other.coversByThing[kind, thing];
+                for (int thing = 0; thing < 5; thing++) coverCountByThing[kind, thing] += other.coverCountByThing[kind, thing];
             }
-            foreach (var (what, times) in other.looksByOverlap) looksByOverlap[what] = looksByOverlap.GetValueOrDefault(what) + times;
+            foreach (var (what, times) in other.overlapCounts) overlapCounts[what] = overlapCounts.GetValueOrDefault(what) + times;
         }
 
         public void Print(string title)
@@ -178,12 +178,12 @@ public static class HudBoards
             {
                 int all = shownCount[(int)kind];
                 if (all == 0) continue;
-                string things = string.Join(" ", Enumerable.Range(0, 5).Select(thing => Share(coversByThing[(int)kind, thing])));
+                string things = string.Join(" ", Enumerable.Range(0, 5).Select(thing => Share(coverCountByThing[(int)kind, thing])));
                 Console.WriteLine($"  {title,-16}  {kind,-6} {all * CheckInterval * Bot.Frame,7:0} {Share(fadedCount[(int)kind])[2..]} {things} {Share(coverCount[(int)kind])}");
 
                 string Share(int part) => $"{100.0 * part / all,6:0.0} %";
             }
-            Console.WriteLine($"      longest: {string.Join(", ", looksByOverlap.OrderByDescending(static each => each.Value).Take(ListedCount).Select(static each => $"{each.Key} {each.Value * CheckInterval * Bot.Frame:0.0} s"))}");
+            Console.WriteLine($"      longest: {string.Join(", ", overlapCounts.OrderByDescending(static each => each.Value).Take(ListedCount).Select(static each => $"{each.Key} {each.Value * CheckInterval * Bot.Frame:0.0} s"))}");
         }
     }
 

@@ -108,7 +108,7 @@ public static class Journeys
             {
                 if (hero.IsDead) hero.Resurect();
                 if (jobs[i] is null && next < journeys.Length) StartJourney(jobs[i] = journeys[next++], hero, map);
-                if (jobs[i] is not { } job || !UpdateJourney(job, hero)) continue;
+                if (jobs[i] is not { } job || !TryEndJourney(job, hero)) continue;
                 jobs[i] = null;
                 done++;
             }
@@ -128,7 +128,7 @@ public static class Journeys
     }
 
     // Returns whether the journey is over.
-    static bool UpdateJourney(Journey job, PlayerControllerCustom hero)
+    static bool TryEndJourney(Journey job, PlayerControllerCustom hero)
     {
         job.Seconds += Clock.Step;
         job.LastPlace = hero.GetRigidPosition();

@@ -10,7 +10,7 @@ public static class TwoLocalPlayers
     public static void OneKeyboardAndOnePad() => Play(friends: 0);
 
     /// A friend played by the computer comes along.
-    public static void WithAFriend() => Play(friends: 1);
+    public static void WithAComputerFriend() => Play(friends: 1);
 
     static void Play(int friends)
     {

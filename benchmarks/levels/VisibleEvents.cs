@@ -26,7 +26,7 @@ sealed class VisibleEvents
     readonly SortedDictionary<string, int> times = new();
     int foundCount;
 
-    readonly record struct CharacterState(Vector2 Place, float SetDownTime, float Life, bool Jumps, bool Dashes, bool Slides);
+    readonly record struct CharacterState(Vector2 Place, float ArrivalTime, float Life, bool Jumps, bool Dashes, bool Slides);
 
     public List<string> Unheard { get; } = new();
 
@@ -39,7 +39,7 @@ sealed class VisibleEvents
         var last = lastStates;
         lastStates = near.Distinct().ToDictionary(who => who, who => StateOf(who, last.TryGetValue(who, out var then) ? then : null));
         foreach (var (who, now) in lastStates)
-            if (last.TryGetValue(who, out var then) && Now - now.SetDownTime > HearingTolerance) NoteChanges(who, then, now);
+            if (last.TryGetValue(who, out var then) && Now - now.ArrivalTime > HearingTolerance) NoteChanges(who, then, now);
         foreach (var (who, then) in last)
             if (who is AI2DController { canDie: true } && who != null && !who.GetIsControllable() && then.Life > 0 && LifeOf(who) <= 0) NoteSight("foes beaten", who); // some bosses live on at life 0
 
@@ -54,7 +54,7 @@ sealed class VisibleEvents
     static CharacterState StateOf(Custom2DController who, CharacterState? last)
     {
         bool isHero = who.isPlayer && NoAnimSoundsSpecialRule.CanPlaySound(who), isSetDown = last is not { } then || Vector2.Distance(then.Place, Bot.PlaceOf(who)) > LeapDistance;
-        return new(Bot.PlaceOf(who), isSetDown ? Now : last.Value.SetDownTime, LifeOf(who), isHero && who.IsJumping, isHero && In(who, StateNames.Dash), isHero && In(who, StateNames.Slide) && who.IsGrounded);
+        return new(Bot.PlaceOf(who), isSetDown ? Now : last.Value.ArrivalTime, LifeOf(who), isHero && who.IsJumping, isHero && In(who, StateNames.Dash), isHero && In(who, StateNames.Slide) && who.IsGrounded);
     }
 
     static bool In(Custom2DController who, string state) => who.stateMachine != null && who.stateMachine.IsStateActive(state);

@@ -116,7 +116,7 @@ public static class WholeGame
         readonly float[] life = new float[team.Length], places = new float[team.Length];
         readonly Custom2DController[] heroes = new Custom2DController[team.Length];
         Hint last;
-        bool wasTelling;
+        bool wasShowingHint;
 
         public float Seconds => Clock.Now - begun;
         public float LifeLost { get; private set; }
@@ -138,8 +138,8 @@ public static class WholeGame
                 life[i] = now;
             }
             if (hints == null) return;
-            if (hints.HintInProgress && (!wasTelling || hints.lastHint != last)) ShownHints.Add($"{Seconds,4:0} s at {team[0].Place:0}: {hints.lastHint.Name}");
-            (wasTelling, last) = (hints.HintInProgress, hints.lastHint);
+            if (hints.HintInProgress && (!wasShowingHint || hints.lastHint != last)) ShownHints.Add($"{Seconds,4:0} s at {team[0].Place:0}: {hints.lastHint.Name}");
+            (wasShowingHint, last) = (hints.HintInProgress, hints.lastHint);
         }
 
         void AddLifeLost(float loss, float x)

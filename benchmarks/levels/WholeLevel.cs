@@ -15,7 +15,7 @@ public static class WholeLevel
     const long GarbageLimit = 8 << 20;              // bytes of garbage after which it is collected
 
     /// `ThreadTime` leaves out the time in which other programs had the core.
-    readonly record struct PlayedFrame(double WallTime, double ThreadTime, long Bytes, float GameTime, Vector2 Place);
+    readonly record struct PlayedFrame(double WallTime, double ThreadTime, long GarbageBytes, float GameTime, Vector2 Place);
 
     public static void Alone() => Play(players: 1);
 
@@ -103,13 +103,13 @@ public static class WholeLevel
         }
         (collections, garbage) = (GC.CollectionCount(0) - collections, GC.GetTotalAllocatedBytes(true) - garbage);
 
-        Console.WriteLine($"  {frames.Count * Bot.Frame:0} s of play: {garbage >> 10} KB of garbage, {frames.Sum(each => each.Bytes) >> 10} KB of it in frames; "
+        Console.WriteLine($"  {frames.Count * Bot.Frame:0} s of play: {garbage >> 10} KB of garbage, {frames.Sum(each => each.GarbageBytes) >> 10} KB of it in frames; "
             + $"{collections} collections, the garbage collector {(wasHeldOff ? "is" : "is NOT")} held off");
-        Console.WriteLine($"  {frames.Skip(WarmUpFrames).Average(each => each.Bytes):0} bytes a frame, once most things have come for the first time");
+        Console.WriteLine($"  {frames.Skip(WarmUpFrames).Average(each => each.GarbageBytes):0} bytes a frame, once most things have come for the first time");
         Print("by the wall clock", frames, each => each.WallTime);
         Print("by the thread's own time", frames, each => each.ThreadTime);
         List("the longest", frames.OrderByDescending(each => each.ThreadTime));
-        List("most garbage", frames.OrderByDescending(each => each.Bytes));
+        List("most garbage", frames.OrderByDescending(each => each.GarbageBytes));
     }
 
     static string RecordPresses(int players)
@@ -141,6 +141,6 @@ public static class WholeLevel
     static void List(string what, IEnumerable<PlayedFrame> frames)
     {
         Console.WriteLine($"  {what}:");
-        foreach (var each in frames.Take(ListedCount)) Console.WriteLine($"    {each.ThreadTime,5:0.0} ms {each.Bytes >> 10,5} KB   after {each.GameTime,6:0.00} s, at {each.Place.X:0}, {each.Place.Y:0}");
+        foreach (var each in frames.Take(ListedCount)) Console.WriteLine($"    {each.ThreadTime,5:0.0} ms {each.GarbageBytes >> 10,5} KB   after {each.GameTime,6:0.00} s, at {each.Place.X:0}, {each.Place.Y:0}");
     }
 }

@@ -16,7 +16,7 @@ public static class Drawings
     public static Sprite Art(string path)
     {
         int cut = FolderNameEnd(path);
-        if (cut < 0 || !Directory.Exists(FileOf(path[..cut]))) throw new ContentException($"The drawing \"{path}\" is in no folder of content/art/");
+        if (cut < 0 || !Directory.Exists(FullPathOf(path[..cut]))) throw new ContentException($"The drawing \"{path}\" is in no folder of content/art/");
         var atlas = AtlasOf(path[..cut]);
         return atlas.Find(path[(cut + 1)..]) is { } sprite ? sprite
             : throw new ContentException($"There is no drawing content/art/{path}.svg{Spelling.Hint(path, atlas.Sprites.Select(each => each.Name))}");
@@ -30,18 +30,18 @@ public static class Drawings
     }
 
     /// Returns the full path of a file or a folder among the drawings.
-    public static string FileOf(string path)
+    public static string FullPathOf(string path)
     {
         Footprint.AddSource(Path.Combine(Folder(), FolderNameEnd(path) is > 0 and var cut ? path[..cut] : path));
         return Path.Combine(Folder(), path);
     }
 
     /// Whether the asset is a page of an atlas.
-    public static bool IsPage(EngineObject asset) => asset is Texture page && atlases.Values.Any(atlas => atlas.Value.Pages.Contains(page));
+    public static bool IsAtlasPage(EngineObject asset) => asset is Texture page && atlases.Values.Any(atlas => atlas.Value.Pages.Contains(page));
 
     static Atlas AtlasOf(string name) => atlases.GetOrAdd(name, static name => new(() =>
     {
-        var atlas = name.StartsWith("creatures/") ? new Atlas(name, FileOf(name), FileOf("creatures/common")) : new(name, FileOf(name));
+        var atlas = name.StartsWith("creatures/") ? new Atlas(name, FullPathOf(name), FullPathOf("creatures/common")) : new(name, FullPathOf(name));
         if (name == Playbills) atlas.Pages.ForEach(static page => page.isTransient = true);
         return atlas;
     })).Value;

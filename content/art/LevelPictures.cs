@@ -20,5 +20,5 @@ static class LevelPictures
     /// Returns the picture with this name, which must exist.
     public static Texture Of(string name) => Of(name, name);
 
-    static string FileOf(string scene) => Drawings.FileOf($"prints/{scene}.webp");
+    static string FileOf(string scene) => Drawings.FullPathOf($"prints/{scene}.webp");
 }

@@ -5,7 +5,7 @@ namespace Brondelix.Content;
 /// Wraps a few slanted bands around the visible part of a drawing, so that little of its transparent rest is drawn.
 static class TightShape
 {
-    const int MinSavingPerBand = 1500;      // pixels that each further band must save
+    const int MinPixelsSavedPerBand = 1500; // pixels that each further band must save
     const byte Visible = 2;                 // least alpha, from 0 to 255, at which a pixel counts as visible
 
     /// Corners from bottom to top, left and right in turn, in pixels from the lower left of the drawing.
@@ -20,7 +20,7 @@ static class TightShape
         {
             if (bands > high - low) break;
             var corners = WrapInBands(left, right, low, high, bands);
-            float cost = Area(corners) + bands * MinSavingPerBand;
+            float cost = Area(corners) + bands * MinPixelsSavedPerBand;
             if (cost < bestCost) (best, bestCost) = (corners, cost);
         }
         return best;

@@ -6,7 +6,7 @@ namespace Brondelix.Content;
 static class BuildStamps
 {
     /// Returns a text that changes when any file in the folder changes. Code files don't count: the compiled code is checked instead.
-    public static string OfFiles(string folder, string besides = null)
+    public static string StampOfFiles(string folder, string besides = null)
     {
         var all = new StringBuilder();
         foreach (var file in new DirectoryInfo(folder).EnumerateFiles("*", SearchOption.AllDirectories).OrderBy(file => file.FullName, StringComparer.Ordinal))
@@ -40,5 +40,5 @@ static class BuildStamps
     static void Write(string folder, string input, Footprint.BuildNotes made) =>
         File.WriteAllLines(Path.Combine(folder, Bundle.BuildStampFile), [InputAndFiles(folder, input), made.SourceHash, Code.Ours.HashesOf(made.Methods)]);
 
-    static string InputAndFiles(string folder, string input) => input + OfFiles(Builder.BundleFolderOf(folder));
+    static string InputAndFiles(string folder, string input) => input + StampOfFiles(Builder.BundleFolderOf(folder));
 }

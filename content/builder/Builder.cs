@@ -30,7 +30,7 @@ public static class Builder
         var stock = SharedContent.IsUsedBy(scene) ? SharedContent.StartBuilding() : null;
         SetTuningAndFont();
         if (stock is null) Sounding.Music.StartMakingTunes();
-        var pack = new Pack(bundles) { OnlyScene = scene, IsForPlayers = isForPlayers, PieceName = stock is null ? null : "scenes", AwaitSharedContent = stock };
+        var pack = new Pack(bundles) { OnlyScene = scene, IsForPlayers = isForPlayers, BatchName = stock is null ? null : "scenes", AwaitSharedContent = stock };
         foreach (var part in Subclasses.All<ContentPart>())
             if (stock is null || !SharedContent.Contains(part)) part.Add(pack);
         int changed = pack.Write();
@@ -44,7 +44,7 @@ public static class Builder
 
     /// A text that changes when a file in the content folder or a library changes. All content must then be built again.
     /// Code and drawings don't change the text: each build notes which of those it used.
-    internal static string InputStamp => BuildStamps.OfFiles(Project.PathOf(""), besides: Project.PathOf("art/"))
+    internal static string InputStamp => BuildStamps.StampOfFiles(Project.PathOf(""), besides: Project.PathOf("art/"))
         + Pack.HashOf(Path.ChangeExtension(typeof(Builder).Assembly.Location, "deps.json"));          // lists the libraries
 
     internal static string BundleFolderOf(string edition) => Path.Combine(edition, "AssetBundles");

@@ -45,12 +45,12 @@ sealed class CodeNames(PEReader image, MetadataReader code)
                 return Text(member.Parent, member.Name, member.Signature);
             case TableIndex.StandAloneSig: return Text(code.GetStandaloneSignature((StandaloneSignatureHandle)of).Signature);
             case TableIndex.TypeSpec:                   // a generic type with its type arguments
-                var (made, _) = RowOf(of);
+                var (made, _) = ReadTableRow(of);
                 var all = new StringBuilder();
                 AddType(ref made, all);
                 return all.ToString();
             case TableIndex.MethodSpec:
-                var (types, generic) = RowOf(of);
+                var (types, generic) = ReadTableRow(of);
                 return Text(generic) + Text(types);
             default: throw new NotSupportedException($"Compiled code refers to something of an unknown kind: {of.Kind}");
         }
@@ -68,7 +68,7 @@ sealed class CodeNames(PEReader image, MetadataReader code)
     }
 
     // In the tables `TypeSpec` and `MethodSpec`, a row ends with a signature. A row for a generic method begins with that method.
-    (BlobReader signature, EntityHandle method) RowOf(EntityHandle of)
+    (BlobReader signature, EntityHandle method) ReadTableRow(EntityHandle of)
     {
         var table = (TableIndex)of.Kind;
         int length = code.GetTableRowSize(table), last = code.GetTableRowSize(TableIndex.TypeSpec);

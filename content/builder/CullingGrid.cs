@@ -6,10 +6,10 @@ namespace Brondelix.Content;
 /// Builds the grid that tells a level's still objects when they come on screen. Objects that may move find that out by themselves.
 internal static class CullingGrid
 {
-    const float WidestView = 2.4f;              // width of the widest screen, as a multiple of its height
+    const float WidestAspect = 2.4f;            // width of the widest screen, as a multiple of its height
 
     /// Units by which the view is wider on each side for every unit of depth behind the heroes.
-    static readonly float viewSpreadPerDepth = WidestView * MathF.Tan(Plane.FieldOfView / 2 * Angles.ToRadians);
+    static readonly float viewSpreadPerDepth = WidestAspect * MathF.Tan(Plane.FieldOfView / 2 * Angles.ToRadians);
 
     public static void AddTo(Unit level)
     {

@@ -29,7 +29,7 @@ internal sealed class Draft(string path)
                 Name = unit.Name,
                 Type = unit.Type,
                 Kind = unit.Kind,
-                IsFindable = unit.IsFindable,
+                IsFindableByName = unit.IsFindableByName,
                 Links = links.All.ToArray(),
                 Position = body.Length,
                 Length = writer.Written.Length,

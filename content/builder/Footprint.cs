@@ -43,7 +43,7 @@ sealed class Footprint : EventListener
     }
 
     static string HashOf(string path) =>
-        Directory.Exists(path) ? BuildStamps.OfFiles(path) : File.Exists(path) ? Convert.ToHexString(SHA256.HashData(File.ReadAllBytes(path))) : "";
+        Directory.Exists(path) ? BuildStamps.StampOfFiles(path) : File.Exists(path) ? Convert.ToHexString(SHA256.HashData(File.ReadAllBytes(path))) : "";
 
     /// Returns everything noted so far, or null if the runtime didn't report every method.
     public static BuildNotes EndRecording()

@@ -19,7 +19,7 @@ public sealed partial class Pack(string folder)
     public bool IsForPlayers { get; init; }
 
     /// If set, this is only one piece of the game. It gets copies of what it shares with other pieces, except for large images with drawings.
-    public string PieceName { get; init; }
+    public string BatchName { get; init; }
 
     /// If set, waits until the content that all scenes share is ready: see `SharedContent`. Everything but scenes is then copied from there.
     public Action AwaitSharedContent { get; init; }
@@ -128,7 +128,7 @@ public sealed partial class Pack(string folder)
             throw new ContentException($"Players need the scene \"{missing}\", and there is none");
         while (incomplete.TryDequeue(out var unit))
         {
-            var completion = new ContentCompletion(unit, UnitOf);
+            var completion = new UnitPreparation(unit, UnitOf);
             if (unit.Scene is null) completion.Run();
             else RunInScene(unit.Scene, completion.Run);
         }
@@ -155,9 +155,9 @@ public sealed partial class Pack(string folder)
             foreach (var unit in draft.Units) CollectUsers(unit, draft, users);
         foreach (var (unit, by) in users)
         {
-            unit.TargetFile = PieceName is null ? by.Count == 1 ? by.First() : DraftAt(SharedFile)
-                : Drawings.IsPage(unit.Objects[0]) ? DraftAt($"{PagesFolder}/{unit.Name}")
-                : by.Count == 1 ? by.First() : DraftAt($"{SharedFile}-by-{PieceName}");
+            unit.TargetFile = BatchName is null ? by.Count == 1 ? by.First() : DraftAt(SharedFile)
+                : Drawings.IsAtlasPage(unit.Objects[0]) ? DraftAt($"{PagesFolder}/{unit.Name}")
+                : by.Count == 1 ? by.First() : DraftAt($"{SharedFile}-by-{BatchName}");
             unit.TargetFile.Units.Add(unit);
         }
         foreach (var draft in drafts.Values)

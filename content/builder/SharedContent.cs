@@ -25,7 +25,7 @@ public static class SharedContent
     static bool IsFreshIn(Batch batch) => Directory.Exists(BundleFolderOf(batch)) && BuildStamps.Hold(FolderOf(batch), Builder.InputStamp);
 
     /// A text that changes when any file of the shared content changes.
-    public static string Sum => string.Concat(batches.Select(BundleFolderOf).Where(Directory.Exists).Select(static bundles => BuildStamps.OfFiles(bundles)));
+    public static string Sum => string.Concat(batches.Select(BundleFolderOf).Where(Directory.Exists).Select(static bundles => BuildStamps.StampOfFiles(bundles)));
 
     /// Starts building the batches that are out of date. Returns an action that waits for them.
     public static Action StartBuilding()
@@ -49,7 +49,7 @@ public static class SharedContent
         Builder.SetTuningAndFont();
         string input = Builder.InputStamp;                  // the stamp is taken first: if a file changes during the build, the next build must notice it
         if (batch == Batch.Game) Sounding.Music.StartMakingTunes();
-        var pack = new Pack(bundles) { OnlyScene = "", PieceName = batch.ToString() };
+        var pack = new Pack(bundles) { OnlyScene = "", BatchName = batch.ToString() };
         foreach (var part in Subclasses.All<ContentPart>().Where(part => Contains(part) && part.Batch == batch)) part.Add(pack);
         pack.Write();
         BuildStamps.Save(folder, input);

@@ -18,7 +18,7 @@ internal sealed class Unit
     public int IndexInFile { get; set; }
 
     /// Whether the game can find this template, asset or scene by its name.
-    public bool IsFindable { get; private init; }
+    public bool IsFindableByName { get; private init; }
 
     /// Each scene object stands before its components and its children.
     public List<EngineObject> Objects { get; } = new();
@@ -32,7 +32,7 @@ internal sealed class Unit
         Kind = root is Asset ? EntryKind.Asset : EntryKind.Template,
         Type = root.GetType(),
         TargetFile = home,
-        IsFindable = home is not null,
+        IsFindableByName = home is not null,
     };
 
     public static Unit Of(Scene scene, Draft home) =>

@@ -27,7 +27,7 @@ public abstract partial class Creature(string kind) : Puppet("creatures/" + kind
     /// Adds the signs above the creature's head: daisies, snores and alarms. They appear `above` drawing units over `crown`, a point in the drawing of the head.
     protected void PlaceSigns(Vector2 crown, float above)
     {
-        headSigns = [.. Enumerable.Range(1, 3).Select(i => Add($"sign-{i}", Find(FigureBone), default))];
+        headSigns = [.. Enumerable.Range(1, 3).Select(i => Add($"sign-{i}", Find(WholeFigureBone), default))];
         foreach (var sign in headSigns) AddChangingPart(sign.Name, sign, default, 90, Dizzy, Snore, Alarm);
         (this.headTop, this.signHeight) = (Head.PlaceAtRest + new Vector2(crown.X - Head.Origin.X, Head.Origin.Y - crown.Y), above);
     }

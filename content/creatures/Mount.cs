@@ -101,14 +101,14 @@ public static class Mount
     public static SceneObject WithRider(this SceneObject twin, string seat)
     {
         var body = twin.Get<AI2DController>();
-        body.graphics.Child("Rider", o => o.FollowsBone(body, seat).With<Saddle>(s => (s.body, s.hipHeights) = (body, [.. Cast.Heroes.Select(HipsOf)])));
+        body.graphics.Child("Rider", o => o.FollowsBone(body, seat).With<Saddle>(s => (s.body, s.hipHeights) = (body, [.. Cast.Heroes.Select(HipHeightOf)])));
         return twin;
     }
 
     static SceneObject FollowsBone(this SceneObject o, AI2DController body, string bone) =>
         o.With<BoneFollower>(f => (f.customAnimator, f.boneName) = (body.graphics.Get<CustomAnimator>(), bone));
 
-    static float HipsOf(string hero)
+    static float HipHeightOf(string hero)
     {
         var puppet = Cast.Make(hero);
         return puppet.Find("hips").PlaceAtRest.Y * puppet.DrawingScale;

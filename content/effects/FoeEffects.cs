@@ -5,7 +5,7 @@ public static class FoeEffects
 {
     public const string Fuse = "PoppyFuse", PutOut = "PoppyPutOut", Burst = "PoppyBurst", BurrBurst = "BurrBurst";
     public const string Feathers = "Feathers", Noise = "Noise", RockBreak = "RockBreak", DiggerBeaten = "Cross", MothDust = "MothDust",
-        BoardLight = "BoardLight", TorchRing = "HouseLightRing", Tomato = "TomatoSplash";
+        LightThroughBoards = "BoardLight", TorchRing = "HouseLightRing", Tomato = "TomatoSplash";
 
     const float BlastRadius = 7.5f, Damage = 15;        // units; points of life that heroes and foes lose
     const float DamageTime = 0.12f;                     // seconds
@@ -26,7 +26,7 @@ public static class FoeEffects
             (p.radius, p.lifetime, p.startSize, p.gravity, p.order) = (0, 0.8f, 30, new(0, -9, 0), 0);
             p.colorOverLife = new(new(0, Color.White.WithAlpha(0.7f)), new(1, Color.White.WithAlpha(0)));
         }).With<CharacterFX>(fx => fx.offset = new(0, 11, 0.2f)), 8),
-        (FightEffects.Effect(BoardLight).Burst("Glow", "theatre/footlight-glow", 1, p =>
+        (FightEffects.Effect(LightThroughBoards).Burst("Glow", "theatre/footlight-glow", 1, p =>
         {
             (p.radius, p.lifetime, p.startSize, p.order) = (0, 1.05f, 26, 0);
             p.sizeOverLife = new(new CurveKey(0, 0.5f), new(0.9f, 1), new(1, 1.2f));
@@ -95,7 +95,7 @@ public static class FoeEffects
         .With<ClipPlayer>(p => p.clip = new ObjectClip("Blast", 2 * DamageTime).Switch("Blast", (0, true), (DamageTime, false)));
 
     /// A ring on the ground around a foe that is about to burst: everybody inside will be hurt.
-    public static Animator ReachOfBurst(SceneObject foe)
+    public static Animator BurstWarningRing(SceneObject foe)
     {
         var graph = new AnimatorGraph { Name = "ReachOfBurst" };
         var layer = graph.Layer("Base");

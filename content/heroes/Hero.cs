@@ -55,12 +55,12 @@ public class Hero : ContentPart
         var puppet = (HeroPuppet)Cast.Make(name);
         var hero = PlayableBody(name, name, width: 2.4f, puppet.Movement);
         HeroPowers.SetUpPower(hero, puppet);
-        if (name == "Borrak") hero.DrawsPips();
+        if (name == "Borrak") hero.AttractsPips();
         return hero.WithDashes().WithRiding().WithGrabs(puppet).WithFlyingClock();
     }
 
     /// The parts of every body that a player can play as a hero, whatever its size.
-    public static SceneObject PlayableBody(string template, string hero, float width, Feel feel)
+    public static SceneObject PlayableBody(string template, string hero, float width, MovementValues feel)
     {
         var body = Template(template).Tagged("Player").With<PlayerControllerCustom>().WithBody(width, feel.Height)
             .With<PlayerStateMachine>().With<PlayerFight>().With<PlayerIA>(TuneFriend).With<HealthManager>()
@@ -83,7 +83,7 @@ public class Hero : ContentPart
         friend.timeBetweenCombos = 3.6f;
     }
 
-    public static void Tune(PlayerControllerCustom c, Feel feel)
+    public static void Tune(PlayerControllerCustom c, MovementValues feel)
     {
         c.isPlayer = c.alignToGround = true;
         c.teamIconOffset = new(0, (feel.Height / 2 + 2.4f) / 0.75f, 0);         // a little over his head
@@ -102,7 +102,7 @@ public class Hero : ContentPart
     }
 
     /// A bounce is equally high whether the button is held or not.
-    static JumpValues Bounce(string name, float seconds, Feel feel)
+    static JumpValues Bounce(string name, float seconds, MovementValues feel)
     {
         var bounce = Jumps.Rising(name, feel.Bounce, glides: true, feel.Glide);
         bounce.jumpMinimumDuration = bounce.jumpMaximumDuration = seconds;

@@ -18,7 +18,7 @@ public static class HeroPowers
     }
 
     /// For a hero whose power is to turn into something else.
-    public static void UseTransformations(SceneObject hero) => hero.Get<PlayerControllerCustom>().normalPowerUps = false;
+    public static void SetUpTransformingPower(SceneObject hero) => hero.Get<PlayerControllerCustom>().normalPowerUps = false;
 
     /// Whether the hero with that number needs only half a gauge.
     public static bool NeedsHalfGauge(int hero) => ((HeroPuppet)Cast.Make(Cast.Heroes[hero])).PowerCost <= Small;

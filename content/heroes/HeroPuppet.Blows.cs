@@ -7,12 +7,12 @@ public abstract partial class HeroPuppet
     const float BlowArmFrequency = 14;             // how quickly an arm follows in a blow, in swings a second
     const float ReadyFlashLead = 0.04f;            // seconds by which the flash comes before the hero is ready to strike: the clip ends when he is ready, and might skip a later flash
 
-    float BlowFollowSpeed => BlowArmFrequency / Springiness.Arms.Frequency;
+    float BlowSnappiness => BlowArmFrequency / Springiness.Arms.Frequency;
 
-    protected Motion Quick(string name, float seconds, bool loops = false) => new Motion(name, seconds, loops).WithSnappiness(BlowFollowSpeed);
+    protected Motion QuickMotion(string name, float seconds, bool loops = false) => new Motion(name, seconds, loops).WithSnappiness(BlowSnappiness);
 
     /// A quick motion with a sound of its own.
-    protected Motion Voiced(string name, float seconds, float at = 0) => Quick(name, seconds).Call(at, "Sound", Blow.SoundOf(GetType().Name, name));
+    protected Motion Voiced(string name, float seconds, float at = 0) => QuickMotion(name, seconds).Call(at, "Sound", Blow.SoundOf(GetType().Name, name));
 
     Pose FirstPoseOf(string motion) => Array.Find([.. Moves, .. Dodges, Ride()], each => each.Name == motion).PoseAt(0);
 
@@ -55,7 +55,7 @@ public abstract partial class HeroPuppet
         [
             Voiced("Poise", Blow.PoiseTime / Leaves).Moving(0, 200, 500).Moving(Blow.PoiseTime, 500, -900)
                 .At(0, poised.Toward(FirstPoseOf("Fall").WithFullTurnsOf(poised), 0.6f)).At(Blow.PoiseTime * 0.6f, poised).At(Blow.PoiseTime, diving),
-            Quick("Dive", Dive).Moving(0, 500, -1500).At(0, diving).Hitting(0, trail with { Duration = 2 * Dive }),
+            QuickMotion("Dive", Dive).Moving(0, 500, -1500).At(0, diving).Hitting(0, trail with { Duration = 2 * Dive }),
             Voiced("Crush", length).Moving(0, 500, 0).Moving(0.2f, 100, 0)
                 .At(0, landed.Toward(diving.WithFullTurnsOf(landed), 0.25f))
                 .At(0.04f, landed)
@@ -79,11 +79,11 @@ public abstract partial class HeroPuppet
     });
 
     /// He goes on trembling for as long as he holds the blow back.
-    Motion WoundUp()
+    Motion HoldWindUp()
     {
         const int Shivers = 10;
         var wound = Array.Find(Blows, each => each.Name == "WindUp").PoseAt(Blow.WindUpTime);
-        return Quick("Wound", Blow.WindUpTime / 0.8f, loops: true).Moving(0, 200, 0)
+        return QuickMotion("Wound", Blow.WindUpTime / 0.8f, loops: true).Moving(0, 200, 0)
             .Call(0, "SpawnGroundFX", HeroEffects.Held).Call(0, "Sound", Blow.SoundOf(GetType().Name, "Wound"))
             .Cycle(phase => wound with { X = wound.X + 5 * MathF.Sin(phase * Shivers * MathF.Tau) });
     }

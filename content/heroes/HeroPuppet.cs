@@ -13,7 +13,7 @@ public abstract partial class HeroPuppet(string folder) : Puppet(folder)
     /// The pose in which he rides on a dandelion clock.
     protected abstract Pose FlyingPose { get; }
 
-    public abstract Feel Movement { get; }
+    public abstract MovementValues Movement { get; }
 
     /// How much of the gauge his power takes. If it takes half, he can use it twice.
     public virtual float PowerCost => HeroPowers.FullGauge;
@@ -35,7 +35,7 @@ public abstract partial class HeroPuppet(string folder) : Puppet(folder)
     protected virtual Motion[] MotionsAtStatues => [];
 
     public override IEnumerable<Motion> Motions =>
-        SharedMotions.Of(Stance, Height, [.. Moves, Ride(), .. Dodges, .. Blows, .. Changes, .. MotionsAtStatues, WoundUp(), Crackle()]);
+        SharedMotions.Of(Stance, Height, [.. Moves, Ride(), .. Dodges, .. Blows, .. Changes, .. MotionsAtStatues, HoldWindUp(), Crackle()]);
 
     /// His position as he begins to climb a ledge on his right, measured from its corner, in units of the game.
     public Vector2 LedgeOffset => -SharedMotions.LedgeCorner(Height) * DrawingScale;

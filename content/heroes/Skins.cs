@@ -62,7 +62,7 @@ public sealed class Skins : ContentPart
         var form = puppet as HeroForm;
         string hero = form is null ? shown : form.Hero;
         var skin = Array.Find(HeroSkinsOf(hero), each => each.Name.Equals(skinName, StringComparison.OrdinalIgnoreCase));
-        string folder = Drawings.FileOf($"skins/{hero}/{skinName}".ToLowerInvariant());
+        string folder = Drawings.FullPathOf($"skins/{hero}/{skinName}".ToLowerInvariant());
         if (!Directory.Exists(folder)) return null;
         string[] worn = [.. Directory.GetFiles(folder, "*.svg").Where(file => form is null || HeroForm.KeepsClothes(file)).Order(StringComparer.Ordinal)];
         return Paint(BundleOf(shown, skin), worn, form is null ? "" : skin.Dyes, puppet.Folder);
@@ -72,7 +72,7 @@ public sealed class Skins : ContentPart
     public static Texture Paint(string name, string[] worn, string dyes, params string[] folders)
     {
         var pairs = dyes.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(pair => pair.Split('>')).ToArray();
-        return new Atlas("skins/" + name, [.. folders.Select(Drawings.FileOf)], Read, [.. worn, dyes]).Pages.Single();
+        return new Atlas("skins/" + name, [.. folders.Select(Drawings.FullPathOf)], Read, [.. worn, dyes]).Pages.Single();
 
         string Read(string file) => Array.Find(worn, each => Path.GetFileName(each) == Path.GetFileName(file)) is { } other ? File.ReadAllText(other)
             : pairs.Aggregate(File.ReadAllText(file), (text, pair) => text.Replace("#" + pair[0], "#" + pair[1]));

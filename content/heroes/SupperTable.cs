@@ -108,7 +108,7 @@ public sealed class SupperTable() : Showground("SupperTable")
     static void AddHeroBoard(SceneObject screen, CharacterChooser chooser, SceneObject hero, int index)
     {
         const float Width = 226, Height = 92, Below = 92;       // canvas units
-        var place = screen.Part(hero.Name).Put(0, 0, 0, 0).With<StaysAtFeet>(b => b.guest = hero.Transform);
+        var place = screen.Part(hero.Name).Put(0, 0, 0, 0).With<StaysAtFeet>(b => b.character = hero.Transform);
         var board = place.Part("Board").Put(0, -Below, Width, Height).Stretched("menu/row");
         board.Part("Name").Put(0, -22, Width - 36, 34, level: 1).Words("Speakers/" + hero.Name, 27, Palette.Crimson);
         board.Part("What").Inset(16, 9, 16, 36).Words("Heroes/" + hero.Name, 20);

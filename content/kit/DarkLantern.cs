@@ -50,7 +50,7 @@ public sealed class DarkLantern
         if (burns is []) When(Struck).Then(BurnForGood);
         else flames = [BurnForGood, BurnTimer(burns)];
         IsLit = Object.Add<ToggleActivableSwitchCondition>(c => (c.onlyOneIsOk, c.needToBeActivated) = (true, flames));
-        When(IsLit).Then(Light = Object.WithOnOffClips(Lighting, "Lantern_Light", GoingOut, "Lantern_Out")).Then(Object.Add<LightAroundActivable>(), stays: true);
+        When(IsLit).Then(Light = Object.WithOnOffClips(Lighting, "Lantern_Light", GoingOut, "Lantern_Out")).Then(Object.Add<LightLanternsAroundActivable>(), stays: true);
         When(Struck).Then(Object.Add<SpawnFxActivable>(f => (f.toSpawn, f.positionToSpawn) = (FightEffects.Knock, Object.Transform.Find("Spark"))));
     }
 

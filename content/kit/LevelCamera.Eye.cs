@@ -19,11 +19,11 @@ public static partial class LevelCamera
             .Tuned<Camera>(c => (c.clear, c.mask) = (CameraClear.Nothing, LayerMask.Of(Layers.BackgroundArt))).Get<Camera>();
         var foreground = AddChildCamera(o, "Foreground camera", -1).Tuned<Camera>(c => (c.background, c.near) = (Color.Clear, 1))
             .Add<DepthOfFieldForegroundPass>(_ => { });
-        AddChildCamera(o, "Velocity camera", -1).With<VelocityCamera>(v => v.sourceCamera = eye);
+        AddChildCamera(o, "Velocity camera", -1).With<MotionBlurCamera>(v => v.sourceCamera = eye);
         var depth = o.Add<DepthOfField>(d =>
         {
             (d.playgroundCamera, d.backgroundCamera, d.figuresCamera) = (eye, background, figures);
-            (d.foreground, d.fullBlur, d.visibleLayer) = (foreground, whole, LayerMask.All & ~LayerMask.Of(VelocityCamera.SpeedLayer));
+            (d.foreground, d.fullBlur, d.visibleLayer) = (foreground, whole, LayerMask.All & ~LayerMask.Of(MotionBlurCamera.SpeedLayer));
         });
         o.With<AnimateShadow>(a => (a.shadowTexture, a.shadowFlowMap) = (clouds, wind));
         AddLensFilter(o);

@@ -47,7 +47,7 @@ public abstract partial class LevelPart(string scene) : ContentPart
         const float tall = 100;                             // units above the highest safe place: nobody needs a way to anything higher, such as the top of a fence
         foreach (var curve in Scenes.FindAll<QuorCurveToBoxCollider>(true)) curve.BeforeStoring();       // this makes the ground of the curve
         var ways = new WayBuilder([.. Puppets.Cast.Heroes]);
-        ways.JoinSpots();
+        ways.ConnectSpots();
         ways.AddToScene();
         var safe = Scenes.FindFirst<RespawnPath>().pathPoints;
         var ridden = Scenes.FindAll<Kennel>(true).Select(post => post.Transform.Position.Flat());             // heroes ride to these posts on a beast, and go on from there on foot

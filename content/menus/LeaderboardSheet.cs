@@ -3,7 +3,7 @@ namespace Brondelix.Content;
 /// The best times of a level, shown over the screen that asked for them.
 static class LeaderboardSheet
 {
-    const int Lines = 8;
+    const int LineCount = 8;
     const float RowHeight = 42, Width = 640;
 
     public static void AddTo(SceneObject hud)
@@ -15,7 +15,7 @@ static class LeaderboardSheet
         var sheet = window.Part("Sheet").Put(0, -10, Width, 540).Falling().Paper();
         board.levelName = sheet.Part("Title").Put(0, 12, 480, 100, level: 1).Turned(-0.8f).Board("", 42).GetBelow<LocalizedText>(true);
         sheet.Part("Icon").Put(8, -8, 92, 92, from: 0, level: 1).Turned(-8).Picture("icons/board");
-        board.lines = [.. Enumerable.Range(0, Lines).Select(place => Line(sheet, place))];
+        board.lines = [.. Enumerable.Range(0, LineCount).Select(place => Line(sheet, place))];
         board.noTimesNotice = sheet.Part("Empty").Put(0, 10, Width - 160, 110).Words("Board/Empty", 30, Palette.Brown);
         sheet.TagButton("UI_MENU/Back", 230, 66).Put(0, 54, 230, 66, level: 0).WithoutPressSound().Calls(board, nameof(board.Close));
     }

@@ -34,7 +34,7 @@ static class MoveListRows
     ];
 
     /// A word for each button, one under the other.
-    public static SceneObject ListButtons(SceneObject o)
+    public static SceneObject AddBasicMoves(SceneObject o)
     {
         o.Put(0, 0, 400, 430);
         foreach (var (i, move) in basicMoves.Index()) Fill(o.Part(move.Term).Put(0, 188 - i * 52, 400, 50), move, 28);

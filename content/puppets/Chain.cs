@@ -59,7 +59,7 @@ public class Chain
                 point += (shape - point) * back;
                 if (onGround && fabric.LiesOnGround) point.Y = MathF.Max(point.Y, minHeight);
             }
-            float bent = Math.Clamp(Angles.Between(bone.Angle + turn, Angles.OfDirection(point - points[i])), -fabric.MaxBend, fabric.MaxBend);
+            float bent = Math.Clamp(Angles.ShortestTurn(bone.Angle + turn, Angles.OfDirection(point - points[i])), -fabric.MaxBend, fabric.MaxBend);
             var held = points[i] + Angles.ToDirection(bone.Angle + turn + bent) * length;
             speeds[i + 1] = isAtRest ? default : (held - before) / seconds;
             // a pull on one bone also pulls at the bone before it, or the chain would crack like a whip

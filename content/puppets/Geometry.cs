@@ -21,7 +21,7 @@ public static class Geometry
         float first = direction - side * MathF.Acos(Math.Clamp(cos, -1, 1)) * Angles.ToDegrees;
         var middle = root + Angles.ToDirection(first) * a;
         float second = Angles.OfDirection(root + Angles.ToDirection(direction) * distance - middle);
-        return (Angles.Between(Angles.OfDirection(upper), first), Angles.Between(Angles.OfDirection(lower), second));
+        return (Angles.ShortestTurn(Angles.OfDirection(upper), first), Angles.ShortestTurn(Angles.OfDirection(lower), second));
     }
 
     // a limb stretches slowly just before it is straight, or the knee would snap

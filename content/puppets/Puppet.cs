@@ -4,7 +4,7 @@ namespace Brondelix.Content.Puppets;
 /// A joint's place is a point in the drawing that its parent joint carries, in the units of that drawing, with y down.
 public abstract partial class Puppet
 {
-    public const string FigureBone = "figure";     // the bone that carries all drawings: its scale squashes the figure, and mirrors it when the character turns round
+    public const string WholeFigureBone = "figure"; // the bone that carries all drawings: its scale squashes the figure, and mirrors it when the character turns round
     const string farSuffix = "-far";               // ends the names of the shaded drawings on the far side
 
     protected const string RollingEyes = "eye-dizzy", Tongue = "mouth-tongue";
@@ -74,7 +74,7 @@ public abstract partial class Puppet
     protected void AddBody(string drawing, float height, Vector2 chest, float order)
     {
         var pivot = CutoutOf(drawing).Pivot;
-        markedBones.Add(AddAt(Vector2.Zero, FigureBone, Root));
+        markedBones.Add(AddAt(Vector2.Zero, WholeFigureBone, Root));
         Hips = AddAt(new(0, height), "hips", markedBones[^1]);
         Hips.Origin = pivot;
         Chest = Add("chest", Hips, chest, chest);

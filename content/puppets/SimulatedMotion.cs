@@ -70,7 +70,7 @@ public class SimulatedMotion
         if (Motion.IsMirrored) clip.Scale("root", (0, -1, 1));
         if (Motion.TravelPath.Count > 0) clip.Move("TavikBox", [.. Motion.TravelPath]);
         if (Frames.Any(picture => ScaleOf(picture.Pose) != Vector2.One))
-            clip.Scale(Puppet.FigureBone, [.. Frames.Select(picture => new PointKey(picture.Time, ScaleOf(picture.Pose), Ease.Hold))]);
+            clip.Scale(Puppet.WholeFigureBone, [.. Frames.Select(picture => new PointKey(picture.Time, ScaleOf(picture.Pose), Ease.Hold))]);
         foreach (var part in Puppet.Parts.Where(part => !part.IsDetachable)) Write(clip, part);
         Smearing.Write(Motion, clip, Puppet.DrawingScale);
         return clip;
@@ -96,7 +96,7 @@ public class SimulatedMotion
         {
             var (time, joints, _) = Frames[i];
             var now = joint.InParent(joints[joint.Index], joint.Parent == null ? default : joints[joint.Parent.Index]);
-            turn += Angles.Between(setup.Turn + turn, now.Turn);        // the short way round from frame to frame
+            turn += Angles.ShortestTurn(setup.Turn + turn, now.Turn);   // the short way round from frame to frame
             turns[i] = new(time, turn, Ease.Linear);
             moves[i] = new(time, now.Spot - setup.Spot, Ease.Linear);
             scales[i] = new(time, now.Scale, Ease.Linear);

@@ -2,7 +2,7 @@ namespace Brondelix.Content.Puppets;
 
 /// How a part of the body follows its pose: like a spring that swings `Frequency` times a second.
 /// With damping 1 it arrives softly; below 1 it shoots past the goal and settles. With a lead below 0 it first moves the other way.
-public record struct Follow(float Frequency, float Damping = 0.7f, float Lead = 0)
+public record struct Follow(float Frequency, float Damping = 0.7f, float InitialResponse = 0)
 {
     public readonly void Step(float seconds, float goal, float before, ref float value, ref float speed)
     {
@@ -11,7 +11,7 @@ public record struct Follow(float Frequency, float Damping = 0.7f, float Lead = 
             value = goal;
             return;
         }
-        float k1 = Damping / (MathF.PI * Frequency), k2 = 1 / MathF.Pow(MathF.Tau * Frequency, 2), k3 = Lead * Damping / (MathF.Tau * Frequency);
+        float k1 = Damping / (MathF.PI * Frequency), k2 = 1 / MathF.Pow(MathF.Tau * Frequency, 2), k3 = InitialResponse * Damping / (MathF.Tau * Frequency);
         value += seconds * speed;
         speed += seconds * (goal + k3 * (goal - before) / seconds - value - k1 * speed) / k2;
     }

@@ -21,12 +21,12 @@ public sealed partial class Ground
         foreach (var underside in faces.Where(face => face.Facing == Facing.Down))
             loam.Band("ground/under", Path(underside.Points.Reverse()), step: PointSpacingOf(underside));
         foreach (var (before, after) in Corners())
-            if ((before.Facing, after.Facing) is (Facing.Sideways, Facing.Down) or (Facing.Down, Facing.Sideways) && IsOuter(before, after))
+            if ((before.Facing, after.Facing) is (Facing.Sideways, Facing.Down) or (Facing.Down, Facing.Sideways) && IsOuterCorner(before, after))
             {
                 bool isLeft = before.Facing == Facing.Down;
                 var (underside, wall) = isLeft ? (before, after) : (after, before);
                 float size = 0.5f * MathF.Min(1, MathF.Min(Length(underside) / (2 * CornerWidth), Length(wall) / CornerHeight));
-                loam.Join("ground/corner-outer", after.First.x, after.First.y, DirectionOf(underside, !isLeft), DirectionOf(wall, isLeft), size, isLeft);
+                loam.PutAtCorner("ground/corner-outer", after.First.x, after.First.y, DirectionOf(underside, !isLeft), DirectionOf(wall, isLeft), size, isLeft);
             }
     }
 
@@ -54,12 +54,12 @@ public sealed partial class Ground
         }
         foreach (var (before, after) in WalkableCorners())
         {
-            bool endsHere = IsWalkable(before), isOuter = IsOuter(before, after);
+            bool endsHere = IsWalkable(before), isOuter = IsOuterCorner(before, after);
             if (!isOuter && endsHere && IsWalkable(after)) continue;
             var (floor, wall) = endsHere ? (before, after) : (after, before);
             bool isOver = floor.Facing == Facing.Down, isRight = endsHere != isOver;
             var art = !isOuter ? "ground/corner-inner" : isRight ? "ground/end-right" : "ground/end-left";
-            plane.Join(art, after.First.x, after.First.y, DirectionOf(floor, !endsHere), isOuter ? Vector2.UnitY : DirectionOf(wall, endsHere),
+            plane.PutAtCorner(art, after.First.x, after.First.y, DirectionOf(floor, !endsHere), isOuter ? Vector2.UnitY : DirectionOf(wall, endsHere),
                 flip: !isOuter && !isRight, over: isOver);
         }
     }
@@ -69,7 +69,7 @@ public sealed partial class Ground
     IEnumerable<(Face before, Face after)> WalkableCorners() => Corners().Where(corner => IsWalkable(corner.before) || IsWalkable(corner.after))
         .Select(corner => (corner, wall: IsWalkable(corner.before) ? corner.after : corner.before))
         .OrderBy(joint => joint.wall.First.y == BottomY || joint.wall.Last.y == BottomY).ThenBy(joint => faces.IndexOf(joint.wall))
-        .ThenBy(joint => IsOuter(joint.corner.before, joint.corner.after))
+        .ThenBy(joint => IsOuterCorner(joint.corner.before, joint.corner.after))
         .Select(joint => joint.corner);
 
     /// Draws blades of grass in front of characters' feet.

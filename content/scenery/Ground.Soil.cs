@@ -29,7 +29,7 @@ public sealed partial class Ground
         }
 
         bool HasSoil(Face face) => face.Facing == Facing.Sideways || IsWalkable(face);
-        static bool ThinsOut(Face before, Face after) => (before.Facing == Facing.Down || after.Facing == Facing.Down) && !IsOuter(before, after);
+        static bool ThinsOut(Face before, Face after) => (before.Facing == Facing.Down || after.Facing == Facing.Down) && !IsOuterCorner(before, after);
     }
 
     // Returns a line that begins on an underside and slants out of the ground. Soil is drawn along this line,

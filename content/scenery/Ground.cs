@@ -89,7 +89,7 @@ public sealed partial class Ground
     IEnumerable<((float x, float y) edge, int drop)> FloorEnds()
     {
         foreach (var (before, after) in Corners())
-            if (IsOuter(before, after))
+            if (IsOuterCorner(before, after))
             {
                 if (before.Facing == Facing.Up && Drops(after)) yield return (before.Last, 1);
                 if (after.Facing == Facing.Up && Drops(before)) yield return (after.First, -1);
@@ -102,7 +102,7 @@ public sealed partial class Ground
     IEnumerable<(Face before, Face after)> Corners() => faces.Select((face, i) => (faces[(i + faces.Count - 1) % faces.Count], face));
 
     // Whether the earth sticks out at this corner, as at the edge of a cliff.
-    static bool IsOuter(Face before, Face after)
+    static bool IsOuterCorner(Face before, Face after)
     {
         var (a, corner, b) = (before.Points[^2], after.First, after.Points[1]);
         return (corner.x - a.x) * (b.y - corner.y) > (corner.y - a.y) * (b.x - corner.x);

@@ -113,7 +113,7 @@ public sealed class Plane(string name, float z, bool atPlay = false, string worl
 
     /// Puts a drawing at a corner where two lines meet, and slants it to fit both: its horizontal sides run along `level`, its vertical sides along `upright`.
     /// `over` turns the drawing upside down, to hang from a ceiling.
-    public void Join(string art, float x, float y, Vector2 level, Vector2 upright, float size = 0.5f, bool flip = false, bool over = false)
+    public void PutAtCorner(string art, float x, float y, Vector2 level, Vector2 upright, float size = 0.5f, bool flip = false, bool over = false)
     {
         if (level == Vector2.UnitX && upright == Vector2.UnitY && !over)
         {
@@ -158,7 +158,7 @@ public sealed class Plane(string name, float z, bool atPlay = false, string worl
     public SceneObject PutFigure(string figure, string pose, float x, float y, float size, bool flip = false)
     {
         var root = Next(figure, ToWorld(x, y), FigureDepth).Scaled((flip ? -2 : 2) * size * DepthScale, 2 * size * DepthScale);
-        using var poses = JsonDocument.Parse(File.ReadAllText(Drawings.FileOf($"{figure}/pose.json")));
+        using var poses = JsonDocument.Parse(File.ReadAllText(Drawings.FullPathOf($"{figure}/pose.json")));
         var bones = new Dictionary<string, SceneObject>();
         foreach (var bone in poses.RootElement.GetProperty(pose).EnumerateArray())
         {

@@ -67,11 +67,11 @@ public sealed class Tree
             float across = X(away + 4 * random.NextSingle() - 2), high = Y(CrownHeight + up + 3 * random.NextSingle());
             var glow = lanterns.Put("things/glow", across, high + 1.8f * LevelPart.PixelsPerUnit, 1.1f, alpha: 0.5f);
             // red, or players would take them for pips
-            AwaitLight(lanterns.Put("things/lantern", across, high, 0.3f).Tuned<SpriteRenderer>(s => s.color = Color.Hex("#f08a80")).With<Sway>(), glow);
+            MakeLightable(lanterns.Put("things/lantern", across, high, 0.3f).Tuned<SpriteRenderer>(s => s.color = Color.Hex("#f08a80")).With<Sway>(), glow);
         }
     }
 
-    void AwaitLight(SceneObject lantern, SceneObject glow, string onLeaves = null)
+    void MakeLightable(SceneObject lantern, SceneObject glow, string onLeaves = null)
     {
         if (isDark)
             lantern.With<TreeLantern>(l =>
@@ -106,7 +106,7 @@ public sealed class Tree
         float end = CrownHeight + 2 - length;
         ropes.Band("things/rope", $"M{X(away)} {Y(CrownHeight + 10)}V{Y(end)}", 0.18f);
         var glow = lanterns.Put("things/glow", X(away), Y(end - 3.5f), 1);
-        AwaitLight(lanterns.Put("things/lantern", X(away), Y(end), 0.5f).With<Sway>(), glow,
+        MakeLightable(lanterns.Put("things/lantern", X(away), Y(end), 0.5f).With<Sway>(), glow,
             leaves.AddLight(X(away), Y(end - 3.5f), 240, "#ff7a32", 0.8f, covers: true));
         return this;
     }

@@ -63,7 +63,7 @@ public sealed class LanternLift : ContentPart
         var lantern = front.Put("things/lantern", 1500, LowerFloorY - 190, 0.4f).With<Sway>(s => s.seconds = 2.4f);
         var glow = front.Put("things/glow", 1500, LowerFloorY - 135, 0.9f);
         glow.Transform.SetParent(lantern.Transform);
-        lantern.With<PatrolLantern>(p =>
+        lantern.With<PatrollingLantern>(p =>
         {
             (p.lift, p.glow) = (platform.Get<Lift>(), glow.Get<SpriteRenderer>());
             p.turningPoints = [front.ToWorld(1780, 0).X, front.ToWorld(120, 0).X];

@@ -34,8 +34,8 @@ abstract class CreatureVoice(string kind, float pitch) : SoundBook
         var dice = new Dice(take);
         float pace = dice.Float(0.9f, 1.1f);
         return Array.ConvertAll(tune,
-            each => new Voices.Syllable(each.At * pace, each.Seconds * pace, each.From * dice.Float(0.94f, 1.06f),
-                each.To * dice.Float(0.94f, 1.06f)));
+            each => new Voices.Syllable(each.At * pace, each.Seconds * pace, each.StartPitchFactor * dice.Float(0.94f, 1.06f),
+                each.EndPitchFactor * dice.Float(0.94f, 1.06f)));
     }
 
     public sealed override IEnumerable<Effect> Effects =>

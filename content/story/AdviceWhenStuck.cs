@@ -3,7 +3,7 @@ using static SkipDialogsDatas;
 
 namespace Brondelix.Content;
 
-/// What each hero advises players who are stuck. The lines are in `SkipWords`.
+/// What each hero advises players who are stuck. The lines are in `SkipLevelWords`.
 public sealed class AdviceWhenStuck : ContentPart
 {
     public override void Add(Pack pack) => pack.AddResource(GlobalParam.SKIPDIALOG_LIST_NAME, new SkipDialogsDatas

@@ -10,7 +10,7 @@ public sealed class Dialogs : ContentPart
     public const string Upstairs = "Upstairs", Soaked = "Soaked";
     public const string Occupied = "Occupied", Peace = "Peace", Fan = "Fan";
 
-    public const string Luggage = "Luggage", CameFirst = "First";
+    public const string Luggage = "Luggage", SnailArrivedFirst = "First";
 
     public const string Psst = "Psst";
 
@@ -27,7 +27,7 @@ public sealed class Dialogs : ContentPart
         [Peace] = [Speakers.Mash],
         [Coats] = [Speakers.Worm, "Rasko", Speakers.Worm],
         [Luggage] = [Speakers.Snail, "Rasko"],
-        [CameFirst] = [Speakers.Snail],
+        [SnailArrivedFirst] = [Speakers.Snail],
         [Psst] = [Speakers.Worm, "Borrak"],
         [Upstairs] = [Speakers.Worm, "Pellwin"],
         [Soaked] = [Speakers.Worm],

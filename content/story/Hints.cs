@@ -50,7 +50,7 @@ public sealed class Hints : ContentPart
 
     /// Shows a hint about something that an earlier level has taught, but only to players who hesitate.
     public static Switch Remind(SwitchCondition done, string hint, SceneObject zone, float after = Patience) =>
-        Wiring.When(Wiring.AnybodyIn(zone)).Unless(done).Then(Show(hint).Tuned(a => (a.repeatAfter, a.hesitationTime, a.isKnown) = (Rests, after, true)));
+        Wiring.When(Wiring.AnybodyIn(zone)).Unless(done).Then(Show(hint).Tuned(a => (a.repeatAfter, a.hesitationTime, a.wasInEarlierLevel) = (Rests, after, true)));
 
     /// A zone that reaches from the ground up so high that nobody can jump over it.
     public static SceneObject GroundZone(string name, float x, float y, float width) =>

@@ -8,7 +8,7 @@ public static class Beams
     const float WarmUpTime = 1;                         // seconds for which a new beam shines before it burns
     const float Down = 0.75f;                           // share of a full turn: straight down
 
-    [KeepOnReset] static readonly Material hot = MaterialOf("beams/ray"), friendly = MaterialOf("beams/ribbon");
+    [KeepOnReset] static readonly Material hotMaterial = MaterialOf("beams/ray"), friendlyMaterial = MaterialOf("beams/ribbon");
 
     static readonly LayerMask blockingLayers = LayerMask.Of(Layers.Ground, Layers.SecondaryGround, Layers.Player);
 
@@ -40,7 +40,7 @@ public static class Beams
     static SceneObject Burning(string name, float sweep, float seconds, Action<SceneObject> looks)
     {
         var lamp = Template(name);
-        var beam = lamp.Beam(width: 0, hot, Color.White, heat => heat.OnLayer(Layers.DamageToPlayer).Off()
+        var beam = lamp.Beam(width: 0, hotMaterial, Color.White, heat => heat.OnLayer(Layers.DamageToPlayer).Off()
             .With<DamageTrigger>(t => (t.layers, t.targetType, t.damage) = (LayerMask.Of(Layers.PlayerDamageReceiver), DamageTrigger.TargetType.Players, 4)));
         beam.laserSizeOffset = BiteDepth;
         beam.target.Object.Child("Burns", Burning);
@@ -84,7 +84,7 @@ public static class Beams
     /// Friendly light that comes out of an object. `heat` sets what it does to those it touches.
     public static ThrowLaser Ribbon(this SceneObject o, float width, float length, Color color, Action<SceneObject> heat)
     {
-        var beam = o.Beam(width, friendly, color, heat);
+        var beam = o.Beam(width, friendlyMaterial, color, heat);
         return o.Add<ThrowLaser>(t =>
         {
             (t.laserBehavior, t.adaptLaser, t.toEnable) = (ThrowLaser.LaserBehavior.AngleSet, beam, o.Transform.Find("Light").Object);

@@ -100,14 +100,14 @@ public static class Riding
             .Place("Bits", (0.3f, 0, 3), (0.45f, 4, 6), (0.7f, 9, 0));
         var wall = Template("HazelWall")
             .Child("Wall", o => o.OnLayer(Layers.Ground).Tagged(GroundTags.NotWall)
-                .With<BoxCollider>(c => (c.size, c.offset) = (new(4, 60), new(0, 30))).With<BreaksWhenCharged>())
+                .With<BoxCollider>(c => (c.size, c.offset) = (new(4, 60), new(0, 30))).With<BreaksWhenRammed>())
             .Child("Whole", o => o.At(0, -0.3f, 0.3f).Drawn("meadow/things/hazel-wall"))
             .Child("Hit", o => o.At(0, -0.3f, 0.3f).Drawn("meadow/things/hazel-wall-hit").Off())
             .Child("Bits", o => o.At(0, 0, 0.25f).Drawn("meadow/things/hazel-bits").Off())
             .With<ClipPlayer>(p => (p.clips, p.autoplay) = ([bits], false));
         wall.With<Destructible>(d => (d.animationComp, d.toPlay, d.reallyDestroy, d.canBeDestroyBy, d.toSpawnOnDestruct) =
             (d.Get<ClipPlayer>(), new() { destroyed = bits }, false, Destructible.DestructibleByType.Nobody, FightEffects.TwigBreak));
-        wall.GetBelow<BreaksWhenCharged>().wall = wall.Get<Destructible>();
+        wall.GetBelow<BreaksWhenRammed>().wall = wall.Get<Destructible>();
         return wall;
     }
 }

@@ -43,7 +43,7 @@ public static class TunedValues
     {
         foreach (var file in Directory.GetFiles(Bundle.Root, "*", SearchOption.AllDirectories).Order(StringComparer.Ordinal))
         {
-            var bundle = Bundle.GetForReference(Path.GetRelativePath(Bundle.Root, file).Replace('\\', '/'));
+            var bundle = Bundle.GetWithoutOpening(Path.GetRelativePath(Bundle.Root, file).Replace('\\', '/'));
             if (name is not null && !bundle.Header.Types.Any(type => HasMember(type, name))) continue;
             foreach (var (owner, each) in ContentOf(bundle))
                 foreach (var (_, holder, member) in StoredMembers.Of(each))

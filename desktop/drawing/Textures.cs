@@ -19,7 +19,7 @@ sealed unsafe class Textures
 
     const int UnitCount = 16;
     const int SmallArea = 256 * 256;                // pixels; smaller textures aren't reduced
-    const int FullHeight = 1080;                    // rows of the window for which the artwork is made
+    const int ReferenceWindowHeight = 1080;         // rows of the window for which the artwork is made
     const int FramesUntilDropped = 300;             // frames after which an unseen transient texture is dropped
     const double MaxUploadTime = 0.004;             // seconds that uploads may take in a frame; after that, the next texture waits for the next frame
 
@@ -57,7 +57,7 @@ sealed unsafe class Textures
         long start = Stopwatch.GetTimestamp();
         while (unpacking.Next(waits: Clock.IsStepped) is { } texture)
         {
-            CreateCopy(texture);
+            CreateGpuCopy(texture);
             if (!Clock.IsStepped && Stopwatch.GetElapsedTime(start).TotalSeconds > MaxUploadTime) return;
         }
     }
@@ -74,7 +74,7 @@ sealed unsafe class Textures
     {
         if (texture == null) texture = Plain(ref white, 255);
         else if (texture.PainterIndex < 0 && IsStillUnpacking(texture)) texture = Plain(ref transparent, 0);
-        if (texture.PainterIndex < 0) CreateCopy(texture);
+        if (texture.PainterIndex < 0) CreateGpuCopy(texture);
         else if (texture.DirtyArea.Width > 0) Refresh(texture);
         var copy = copies[texture.PainterIndex];
         if (copy.Wrap != texture.wrap || copy.Smooth != texture.isFiltered) SetSampling(texture);
@@ -127,11 +127,11 @@ sealed unsafe class Textures
     /// Everything drawn from now on goes into this picture.
     public void DrawInto(Picture picture)
     {
-        if (picture.PainterIndex < 0) CreateCopy(picture);
+        if (picture.PainterIndex < 0) CreateGpuCopy(picture);
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, copies[picture.PainterIndex].Framebuffer);
     }
 
-    void CreateCopy(Texture texture)
+    void CreateGpuCopy(Texture texture)
     {
         using var unpacked = texture.IsPacked ? unpacking.TakeUnpacked(texture) : null;
         if (unpacked is { IsDamaged: true })
@@ -224,7 +224,7 @@ sealed unsafe class Textures
     /// Writes all pixels of a picture, the lowest row first.
     public void Write(Picture picture, nint pixels)
     {
-        if (picture.PainterIndex < 0) CreateCopy(picture);
+        if (picture.PainterIndex < 0) CreateGpuCopy(picture);
         BindForEditing(copies[picture.PainterIndex].Texture);
         gl.TexSubImage2D(TextureTarget.Texture2D, 0, 0, 0, (uint)picture.Width, (uint)picture.Height, PixelFormat.Rgba, PixelType.UnsignedByte, (void*)pixels);
     }
@@ -245,7 +245,7 @@ sealed unsafe class Textures
 
     static (int quality, int picture, int window) MipLevelsToSkip => (Math.Max(Screen.TextureReductionLevel - 1, 0), MipLevelsTooFineFor(Screen.Height * Screen.RenderScale), MipLevelsTooFineFor(Screen.Height));
 
-    static int MipLevelsTooFineFor(float height) => Math.Max((int)MathF.Round(MathF.Log2(FullHeight / height)), 0);
+    static int MipLevelsTooFineFor(float height) => Math.Max((int)MathF.Round(MathF.Log2(ReferenceWindowHeight / height)), 0);
 
     /// When the quality, the picture or the window has changed, the textures that are already there are made again.
     public void AdaptSizesToScreen()

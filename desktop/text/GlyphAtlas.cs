@@ -8,7 +8,7 @@ internal sealed class GlyphAtlas : Glyphs
     const int PageSize = 2048, MostPages = 3;
     const int Padding = 1;                      // clear pixels around each letter, so that none bleeds into another
 
-    record struct Key(FontFace Face, int Letter, int Size, float Outline);
+    record struct Key(FontFace Face, int Letter, int Size, float OutlineWidth);
 
     readonly Dictionary<Key, Glyph> glyphs = new();
     readonly Dictionary<FontFace, SKTypeface> typefaces = new();
@@ -29,11 +29,11 @@ internal sealed class GlyphAtlas : Glyphs
         if (shape is null || shape.IsEmpty) return default;
 
         var bounds = shape.Bounds;
-        float reach = key.Outline + Padding;
+        float reach = key.OutlineWidth + Padding;
         int left = (int)MathF.Floor(bounds.Left - reach), top = (int)MathF.Floor(bounds.Top - reach);
         int width = (int)MathF.Ceiling(bounds.Right + reach) - left, height = (int)MathF.Ceiling(bounds.Bottom + reach) - top;
         var page = MakeRoom(width, height);
-        page.Write(x, y, width, height, Paint(shape, key.Outline, left, top, width, height));
+        page.Write(x, y, width, height, Paint(shape, key.OutlineWidth, left, top, width, height));
 
         var glyph = new Glyph
         {

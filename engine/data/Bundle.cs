@@ -79,7 +79,7 @@ public sealed class Bundle
     }
 
     /// Returns a bundle that another bundle refers to. The returned bundle may be open or closed.
-    internal static Bundle GetForReference(string path) => bundlesByPath.TryGetValue(path, out var bundle) ? bundle.Current() : GetRefreshed(path);
+    internal static Bundle GetWithoutOpening(string path) => bundlesByPath.TryGetValue(path, out var bundle) ? bundle.Current() : GetRefreshed(path);
 
     // Reads the header again if level designers have rebuilt the content while the game is running.
     Bundle Current()
@@ -87,7 +87,7 @@ public sealed class Bundle
         try
         {
             using var file = new FileStream(FileOf(Path), FileMode.Open, FileAccess.Read, FileShare.Read | FileShare.Delete, bufferSize: 0);
-            if (!header.IsCurrentIn(file)) header = ReadHeader(Path);
+            if (!header.IsStillIn(file)) header = ReadHeader(Path);
         }
         catch (Exception error) when (error is BundleException or IOException or UnauthorizedAccessException) { }      // what was read before stays valid; reading more will report the error
         return this;
@@ -160,7 +160,7 @@ public sealed class Bundle
     }
 
     internal BundleEntry? Find(string name, Type type) =>
-        header.Entries.Find(entry => entry.IsFindable && type.IsAssignableFrom(entry.Type) && entry.Name.Equals(name, StringComparison.OrdinalIgnoreCase));
+        header.Entries.Find(entry => entry.IsFindableByName && type.IsAssignableFrom(entry.Type) && entry.Name.Equals(name, StringComparison.OrdinalIgnoreCase));
 
     /// Returns a template or an asset by name, or null if there is none of that type.
     public T? Get<T>(string name) where T : EngineObject => Find<T>(name) is { } entry ? Get<T>(entry) : null;
@@ -182,7 +182,7 @@ public sealed class Bundle
     List<BundleEntry> EntriesOf<T>()
     {
         if (!IsOpen) throw new InvalidOperationException($"The bundle {Path} is closed");
-        return Current().header.Entries.FindAll(entry => entry.IsFindable && typeof(T).IsAssignableFrom(entry.Type));
+        return Current().header.Entries.FindAll(entry => entry.IsFindableByName && typeof(T).IsAssignableFrom(entry.Type));
     }
 
     static T[] ContentOf<T>(List<BundleEntry> entries) where T : EngineObject => entries.ConvertAll(entry => (T)entry.Content![0]).ToArray();

@@ -13,7 +13,7 @@ internal sealed class BundleEntry
     public required EntryKind Kind { get; init; }
 
     /// False for an entry that is only there because something else refers to it.
-    public required bool IsFindable { get; init; }
+    public required bool IsFindableByName { get; init; }
 
     public EntryLink[] Links = [];
     public long Position;
@@ -61,7 +61,7 @@ internal sealed class BundleHeader
             writer.Write(entry.Name);
             writer.Write(Array.IndexOf(header.Types, entry.Type));
             writer.Write((byte)entry.Kind);
-            writer.Write(entry.IsFindable);
+            writer.Write(entry.IsFindableByName);
             writer.Write(entry.Position);
             writer.Write(entry.Length);
             writer.Write(entry.Sum);
@@ -86,7 +86,7 @@ internal sealed class BundleHeader
 
     /// Whether the file still begins with this header. Also true for a damaged file that is too short for any header:
     /// the damage is reported when the content of the file is read.
-    public bool IsCurrentIn(Stream file)
+    public bool IsStillIn(Stream file)
     {
         if (file.Length < Start) return true;
         file.Position = Start - sizeof(ulong);
@@ -124,7 +124,7 @@ internal sealed class BundleHeader
                 Name = reader.ReadString(),
                 Type = header.Types[reader.ReadInt32()],
                 Kind = (EntryKind)reader.ReadByte(),
-                IsFindable = reader.ReadBoolean(),
+                IsFindableByName = reader.ReadBoolean(),
                 Position = reader.ReadInt64() + Start + length,
                 Length = reader.ReadInt32(),
                 Sum = reader.ReadUInt64(),

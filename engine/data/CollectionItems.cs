@@ -13,10 +13,10 @@ internal abstract class CollectionItems
     public void Prepare()
     {
         EarlyCompiler.Compile([GetType()]);
-        PrepareInside();
+        PrepareInnerTypes();
     }
 
-    protected abstract void PrepareInside();
+    protected abstract void PrepareInnerTypes();
 
     /// The element type of a list or set, or of a type derived from one; null for other types.
     public static Type? ElementTypeOf(Type type)
@@ -50,7 +50,7 @@ internal sealed class ListItems<E> : CollectionItems
 {
     readonly ValueKind<E> element = (ValueKind<E>)ValueKind.Of(typeof(E))!;
 
-    protected override void PrepareInside() => element.Prepare();
+    protected override void PrepareInnerTypes() => element.Prepare();
 
     public override void Copy(object from, object to, Copying copying)
     {
@@ -70,7 +70,7 @@ internal sealed class ListItems<E> : CollectionItems
     {
         var source = (List<E>)from;
         to.Count(source.Count);
-        if (element is UnmanagedKind<E>) to.UnmanagedAll<E>(CollectionsMarshal.AsSpan(source));
+        if (element is UnmanagedKind<E>) to.UnmanagedValues<E>(CollectionsMarshal.AsSpan(source));
         else foreach (var each in source) element.Write(each, to);
     }
 
@@ -83,7 +83,7 @@ internal sealed class ListItems<E> : CollectionItems
         if (element is UnmanagedKind<E>)
         {
             CollectionsMarshal.SetCount(target, count);
-            from.UnmanagedAll(CollectionsMarshal.AsSpan(target));
+            from.UnmanagedValues(CollectionsMarshal.AsSpan(target));
         }
         else for (int i = 0; i < count; i++) target.Add(element.Read(default!, from));
     }
@@ -93,7 +93,7 @@ internal sealed class SetItems<E> : CollectionItems
 {
     readonly ValueKind<E> element = (ValueKind<E>)ValueKind.Of(typeof(E))!;
 
-    protected override void PrepareInside() => element.Prepare();
+    protected override void PrepareInnerTypes() => element.Prepare();
 
     public override void Copy(object from, object to, Copying copying)
     {
@@ -122,7 +122,7 @@ internal sealed class MapItems<K, V> : CollectionItems where K : notnull
     readonly ValueKind<K> key = (ValueKind<K>)ValueKind.Of(typeof(K))!;
     readonly ValueKind<V> value = (ValueKind<V>)ValueKind.Of(typeof(V))!;
 
-    protected override void PrepareInside()
+    protected override void PrepareInnerTypes()
     {
         key.Prepare();
         value.Prepare();

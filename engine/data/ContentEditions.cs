@@ -6,23 +6,23 @@ public static class ContentEditions
 {
     const string InUseFile = "in-use";              // kept open by every program that plays from the folder or writes into it
 
-    [KeepOnReset] static readonly Dictionary<string, (string edition, FileStream mark)> held = new();
+    [KeepOnReset] static readonly Dictionary<string, (string edition, FileStream mark)> editionsInUse = new();
     [KeepOnReset] static FileStream? buildLock;     // open while this program builds an edition, so that no other program uses it
 
     /// Returns the newest edition. It stays unchanged until this program ends.
     public static string Hold(string folder)
     {
         folder = Path.TrimEndingDirectorySeparator(folder);
-        lock (held)
+        lock (editionsInUse)
         {
-            if (held.TryGetValue(folder, out var known)) return known.edition;
+            if (editionsInUse.TryGetValue(folder, out var known)) return known.edition;
             if (!File.Exists(Path.Combine(folder, InUseFile))) return folder;           // an installed game: nobody builds there
             while (true)
             {
                 foreach (var edition in NewestFirst(folder))
                 {
                     if (Open(edition, FileShare.Read) is not { } mark) continue;
-                    held.Add(folder, (edition, mark));
+                    editionsInUse.Add(folder, (edition, mark));
                     return edition;
                 }
                 if (buildLock is { CanRead: true }) throw new InvalidOperationException("The program that is building the content can't load it yet");

@@ -77,7 +77,7 @@ internal sealed class ContentLoad
         bool isComplete = false;
         try
         {
-            foreach (var entry in entries) Claim(bundle, entry);
+            foreach (var entry in entries) ClaimForLoad(bundle, entry);
             // If `Clock.IsStepped` is on, a load must take the same number of frames in every run. But how much of the referenced content is still in memory
             // differs from run to run. So only the requested entries may spread their work over several frames.
             int sliced = Clock.IsStepped ? parts.Count : int.MaxValue;
@@ -106,7 +106,7 @@ internal sealed class ContentLoad
     }
 
     // All entries are claimed before anything is read, so that no other load reads them a second time.
-    void Claim(Bundle bundle, BundleEntry entry)
+    void ClaimForLoad(Bundle bundle, BundleEntry entry)
     {
         if (entry.Load == this) return;
         entry.Load?.Finish();
@@ -124,9 +124,9 @@ internal sealed class ContentLoad
         {
             var link = part.Entry.Links[i];
             var bundle = part.Bundle;
-            if (link.Bundle != bundle.Path && !linked.TryGetValue(link.Bundle, out bundle)) linked[link.Bundle] = bundle = Bundle.GetForReference(link.Bundle);
+            if (link.Bundle != bundle.Path && !linked.TryGetValue(link.Bundle, out bundle)) linked[link.Bundle] = bundle = Bundle.GetWithoutOpening(link.Bundle);
             part.LinkedEntries[i] = bundle.EntryOf(link);
-            Claim(bundle, part.LinkedEntries[i]);
+            ClaimForLoad(bundle, part.LinkedEntries[i]);
         }
     }
 

@@ -22,7 +22,7 @@ internal sealed class DataReader(byte[] data, string[] texts, Type[] types, Func
 
     public T Unmanaged<T>() => Unsafe.ReadUnaligned<T>(ref Unsafe.AsRef(in ReadBytes(Unsafe.SizeOf<T>())[0]));
 
-    public T[] UnmanagedAll<T>(int count)
+    public T[] UnmanagedValues<T>(int count)
     {
         int begin = at;
         bool isKept = Bundle.CachesReads && count > MaxUncachedLength && (typeof(T) == typeof(byte) || typeof(T) == typeof(short));
@@ -32,12 +32,12 @@ internal sealed class DataReader(byte[] data, string[] texts, Type[] types, Func
             return (T[])known;
         }
         var values = new T[count];
-        UnmanagedAll(values.AsSpan());
+        UnmanagedValues(values.AsSpan());
         if (isKept) cache[(data, begin)] = values;
         return values;
     }
 
-    public void UnmanagedAll<T>(Span<T> into)
+    public void UnmanagedValues<T>(Span<T> into)
     {
         int size = into.Length * Unsafe.SizeOf<T>();
         ReadBytes(size).CopyTo(MemoryMarshal.CreateSpan(ref Unsafe.As<T, byte>(ref MemoryMarshal.GetReference(into)), size));

@@ -21,7 +21,7 @@ internal sealed class DataWriter(NumberedSet<string> texts, NumberedSet<Type> ty
 
     public void Unmanaged<T>(T value) => Unsafe.WriteUnaligned(ref MemoryMarshal.GetReference(Grow(Unsafe.SizeOf<T>())), value);
 
-    public void UnmanagedAll<T>(ReadOnlySpan<T> values)
+    public void UnmanagedValues<T>(ReadOnlySpan<T> values)
     {
         int size = values.Length * Unsafe.SizeOf<T>();
         MemoryMarshal.CreateReadOnlySpan(ref Unsafe.As<T, byte>(ref MemoryMarshal.GetReference(values)), size).CopyTo(Grow(size));

@@ -45,8 +45,8 @@ public static class Resources
         {
             foreach (string name in names.Where(Exists))
             {
-                var bundle = Bundle.GetForReference(PathOf(name));
-                var load = ContentLoad.Start(bundle, bundle.Header.Entries.FindAll(static entry => entry.IsFindable));
+                var bundle = Bundle.GetWithoutOpening(PathOf(name));
+                var load = ContentLoad.Start(bundle, bundle.Header.Entries.FindAll(static entry => entry.IsFindableByName));
                 while (load.Step()) yield return 0;
             }
         }
@@ -57,7 +57,7 @@ public static class Resources
     static (Bundle, BundleEntry)? Find<T>(string name)
     {
         if (!Exists(name)) return null;
-        var bundle = Bundle.GetForReference(PathOf(name));
+        var bundle = Bundle.GetWithoutOpening(PathOf(name));
         return bundle.Find(name, typeof(T)) is { } entry ? (bundle, entry) : null;
     }
 

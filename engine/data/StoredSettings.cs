@@ -5,7 +5,7 @@ namespace Brondelix.Engine;
 /// Small values that outlast the running game: whole numbers and texts by key. They are saved on request and when the game quits.
 public static class StoredSettings
 {
-    const string DamageKey = "SettingsWereDamaged";
+    const string WereDamagedKey = "SettingsWereDamaged";
 
     static Dictionary<string, string>? values;
     static readonly HashSet<string> changed = new();        // keys changed since the last save
@@ -23,7 +23,7 @@ public static class StoredSettings
     }
 
     /// Whether values have ever been lost. If so, a missing key may once have had a value.
-    public static bool WereDamaged => Has(DamageKey);
+    public static bool WereDamaged => Has(WereDamagedKey);
 
     public static int GetNumber(string key, int otherwise = 0) => Values.TryGetValue(key, out var value) && int.TryParse(value, out int number) ? number : otherwise;
 
@@ -49,7 +49,7 @@ public static class StoredSettings
     {
         if (changed.Count == 0) return true;
         var merged = Read();
-        if (merged.ContainsKey(DamageKey))
+        if (merged.ContainsKey(WereDamagedKey))
             foreach (var (key, value) in Values) merged.TryAdd(key, value);
         foreach (string key in changed)
             if (Values.TryGetValue(key, out var value)) merged[key] = value;
@@ -93,7 +93,7 @@ public static class StoredSettings
         void Damaged(string why)
         {
             Log.Warning("The stored settings are damaged: {0}", why);
-            read[DamageKey] = "1";
+            read[WereDamagedKey] = "1";
         }
     }
 }

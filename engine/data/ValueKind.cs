@@ -31,10 +31,10 @@ internal abstract class ValueKind
         if (isPrepared) return;
         isPrepared = true;
         EarlyCompiler.Compile([GetType()]);
-        PrepareInside();
+        PrepareInnerTypes();
     }
 
-    protected virtual void PrepareInside() { }
+    protected virtual void PrepareInnerTypes() { }
 
     static ValueKind? Choose(Type type)
     {
@@ -100,7 +100,7 @@ internal sealed class ArrayKind<E> : ValueKind<E[]?>
 {
     readonly ValueKind<E> element = (ValueKind<E>)Of(typeof(E))!;
 
-    protected override void PrepareInside() => element.Prepare();
+    protected override void PrepareInnerTypes() => element.Prepare();
 
     public override E[]? Copy(E[]? from, E[]? existing, Copying copying)
     {
@@ -114,7 +114,7 @@ internal sealed class ArrayKind<E> : ValueKind<E[]?>
     public override void Write(E[]? value, DataWriter to)
     {
         if (!to.Count(value?.Length)) return;
-        if (element is UnmanagedKind<E>) to.UnmanagedAll<E>(value);
+        if (element is UnmanagedKind<E>) to.UnmanagedValues<E>(value);
         else foreach (var each in value!) element.Write(each, to);
     }
 
@@ -122,7 +122,7 @@ internal sealed class ArrayKind<E> : ValueKind<E[]?>
     {
         int count = from.Count();
         if (count < 0) return null;
-        if (element is UnmanagedKind<E>) return from.UnmanagedAll<E>(count);
+        if (element is UnmanagedKind<E>) return from.UnmanagedValues<E>(count);
         var to = new E[count];
         for (int i = 0; i < count; i++) to[i] = element.Read(default!, from);
         return to;
@@ -134,7 +134,7 @@ internal sealed class StructKind<T> : ValueKind<T> where T : struct
 {
     readonly TypeTable table = TypeTable.Of(typeof(T));
 
-    protected override void PrepareInside() => table.Prepare();
+    protected override void PrepareInnerTypes() => table.Prepare();
 
     public override T Copy(T from, T existing, Copying copying)
     {
@@ -161,7 +161,7 @@ internal sealed class RecordKind<T> : ValueKind<T?> where T : class
     public override bool FillsInPlace => true;
 
     // Prepares lists, maps and sets only. The types of plain records are in the bundle's list of types, and are prepared from there.
-    protected override void PrepareInside()
+    protected override void PrepareInnerTypes()
     {
         if (declared.Items is not null) declared.Prepare();
     }

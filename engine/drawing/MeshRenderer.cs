@@ -48,7 +48,7 @@ public sealed class MeshRenderer : Renderer
     internal Mesh? ShownMesh => ownMesh != null ? ownMesh : mesh != null ? mesh : null;
 
     // A renderer's own mesh may be rewritten at any time, so it always counts as new.
-    internal override bool HasChanged()
+    internal override bool HasChangedSinceLastCall()
     {
         int version = ShownMesh is { } shown ? shown.Version : -1;
         bool isSame = ReferenceEquals(texture, seenTexture) && version == seenVersion;

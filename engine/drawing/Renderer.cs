@@ -81,7 +81,7 @@ public abstract class Renderer : Component
     }
 
     /// Whether anything except its position may have changed since the last call. Renderers that can't know return true.
-    internal virtual bool HasChanged() => true;
+    internal virtual bool HasChangedSinceLastCall() => true;
 
     private protected bool ConsumeChange()
     {

@@ -20,7 +20,7 @@ public sealed class SpriteRenderer : Renderer
         MarkChanged();
     }
 
-    internal override bool HasChanged() => ConsumeChange();
+    internal override bool HasChangedSinceLastCall() => ConsumeChange();
 
     internal override bool HasContent => sprite != null;
 

@@ -19,7 +19,7 @@ internal struct VisibilityEntry(Renderer renderer)
     public void Refresh()
     {
         int now = transform.CurrentVersion;
-        if (now != version || !Renderer.Object.IsResting && Renderer.HasChanged())
+        if (now != version || !Renderer.Object.IsResting && Renderer.HasChangedSinceLastCall())
         {
             (version, LastActiveFrame) = (now, Clock.Frame);
             bounds = Renderer.Bounds;

@@ -12,14 +12,14 @@ public class FilmPlayer : Behaviour
 
     Picture? screen;
     AudioSource? sound;
-    int shownNumber = -1;
+    int shownPictureIndex = -1;
     double last;
 
     /// Seconds into the film.
     public float Time { get; private set; }
 
     /// Whether the first picture is on screen.
-    public bool HasPicture => shownNumber >= 0;
+    public bool HasPicture => shownPictureIndex >= 0;
 
     /// Also false while the film is paused.
     public bool IsPlaying { get; private set; }
@@ -37,7 +37,7 @@ public class FilmPlayer : Behaviour
     {
         if (film == null || film.Count == 0 || IsPlaying) return;
         if (screen == null) Begin(film);
-        else if (shownNumber >= 0) sound!.Play();
+        else if (shownPictureIndex >= 0) sound!.Play();
         (IsPlaying, last) = (true, Clock.RealNow);
     }
 
@@ -52,7 +52,7 @@ public class FilmPlayer : Behaviour
     {
         if (screen == null) return;
         ShowOnObject(null);
-        (IsPlaying, Time, shownNumber) = (false, 0, -1);
+        (IsPlaying, Time, shownPictureIndex) = (false, 0, -1);
         sound!.Stop();
         DestroyNow(screen);
         screen = null;
@@ -74,7 +74,7 @@ public class FilmPlayer : Behaviour
     public override void OnFrame()
     {
         if (!IsPlaying || film == null) return;
-        if (shownNumber < 0) Open(film);
+        if (shownPictureIndex < 0) Open(film);
         else Advance(film);
     }
 
@@ -83,7 +83,7 @@ public class FilmPlayer : Behaviour
     {
         last = Clock.RealNow;
         if (!Painter.Current.Show(film, 0, screen!)) return;
-        shownNumber = 0;
+        shownPictureIndex = 0;
         ShowOnObject(screen);
         sound!.Play();
     }
@@ -108,6 +108,6 @@ public class FilmPlayer : Behaviour
             Time %= film.Length;
         }
         int number = Math.Clamp((int)(Time * film.picturesPerSecond), 0, film.Count - 1);
-        if (number != shownNumber && Painter.Current.Show(film, number, screen!)) shownNumber = number;
+        if (number != shownPictureIndex && Painter.Current.Show(film, number, screen!)) shownPictureIndex = number;
     }
 }

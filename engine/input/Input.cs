@@ -141,7 +141,7 @@ public static class Input
         for (int i = 0; i < Pads.Count; i++)
         {
             var pad = Pads[i];
-            if (pad.Owner is not null || !pad.IsUsed || Array.Find(Players, static player => player is { Id: < PlayerCount, Pads.Count: 0, HasKeyboard: false, StaysOutOfGame: false }) is not { } player) continue;
+            if (pad.Owner is not null || !pad.IsBeingUsed || Array.Find(Players, static player => player is { Id: < PlayerCount, Pads.Count: 0, HasKeyboard: false, StaysOutOfGame: false }) is not { } player) continue;
             player.AddDevice(pad);
             RaisePadEvent(PadConnected, pad);
         }

@@ -48,7 +48,7 @@ public abstract class InputDevice
     public bool WasEverUsed => LastUsed >= 0;
 
     /// Whether anything on it is held, or was pressed since the last frame.
-    public bool IsUsed => WasEverUsed && LastUsed >= Clock.RealNow;
+    public bool IsBeingUsed => WasEverUsed && LastUsed >= Clock.RealNow;
 
     /// Whether the players have decided who gets it. If so, it doesn't change hands by itself.
     public bool IsAssigned { get; set; }

@@ -15,7 +15,7 @@ public sealed class InputPlayer
     double lastPressTime = double.NegativeInfinity;
 
     /// How the elements bound to an action are pressed: since the last frame, or for longer.
-    [Flags] enum PressAge : byte { None, Fresh, Steady }
+    [Flags] enum PressAge : byte { None, Fresh, Old }
 
     internal InputPlayer(int id, string name)
     {
@@ -174,7 +174,7 @@ public sealed class InputPlayer
         levels[binding.Action] += LevelBeyondDeadZone(level);
         if (tapped && !IsSteeringElement(device, binding.Element)) RememberPress();
         if (tapped) pressAges[binding.Action] |= PressAge.Fresh;
-        else if (MathF.Abs(level) >= InputDevice.PressThreshold) pressAges[binding.Action] |= PressAge.Steady;
+        else if (MathF.Abs(level) >= InputDevice.PressThreshold) pressAges[binding.Action] |= PressAge.Old;
     }
 
     /// Notes the time of a press, for `SecondsSincePress`. Also called for fingers on the screen, and for mouse buttons without a binding.

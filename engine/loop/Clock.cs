@@ -13,7 +13,7 @@ public static class Clock
     const float LargestScale = 4;
 
     static readonly Stopwatch watch = Stopwatch.StartNew();
-    static double frameTime, stepTime, unscaledTime, realTime, lastReadTime;
+    static double timeAtFrame, timeAtStep, unscaledTime, realTime, lastReadTime;
     static float frameDelta, unscaledDelta, smoothDelta = 1 / 60f, scale = 1;
     static bool isInPhysicsStep;
     static DateTime? dateAtZero;
@@ -24,7 +24,7 @@ public static class Clock
     /// Scaled seconds since the last frame; during a physics step, the length of the step.
     public static float Delta => isInPhysicsStep ? Step : frameDelta;
 
-    internal static double ExactNow => isInPhysicsStep ? stepTime : frameTime;
+    internal static double ExactNow => isInPhysicsStep ? timeAtStep : timeAtFrame;
 
     /// Real time at the start of the frame, so that all waits in one frame see the same time.
     internal static double RealNow => realTime;
@@ -36,10 +36,10 @@ public static class Clock
     public static float SmoothDelta => smoothDelta;
 
     /// Physics time, even when read outside of a physics step.
-    public static float PhysicsNow => (float)stepTime;
+    public static float PhysicsNow => (float)timeAtStep;
 
     /// Share of the next physics step that has already passed, 0 to 1.
-    internal static float StepShare => (float)Math.Clamp((frameTime - stepTime) / ExactStep, 0, 1);
+    internal static float StepShare => (float)Math.Clamp((timeAtFrame - timeAtStep) / ExactStep, 0, 1);
 
     /// Whether a physics step is running.
     public static bool IsInPhysicsStep => isInPhysicsStep;
@@ -78,7 +78,7 @@ public static class Clock
         double passed = Math.Clamp(realSeconds, 0, LongestFrame);
         unscaledTime += passed;
         unscaledDelta = (float)passed;
-        frameTime += passed * scale;
+        timeAtFrame += passed * scale;
         frameDelta = (float)(passed * scale);
         smoothDelta += (frameDelta - smoothDelta) * 0.2f;
     }
@@ -93,8 +93,8 @@ public static class Clock
 
     internal static bool BeginStep()
     {
-        if (stepTime + ExactStep > frameTime + Tolerance) return false;
-        stepTime += ExactStep;
+        if (timeAtStep + ExactStep > timeAtFrame + Tolerance) return false;
+        timeAtStep += ExactStep;
         return isInPhysicsStep = true;
     }
 

@@ -29,7 +29,7 @@ internal sealed class HookList(Hooks hook, int phase)
     /// Calls the hook on every member. A component that appears meanwhile joins next time.
     public void Run<TCall>() where TCall : struct, IHookCall
     {
-        UpdateMembers();
+        AddAndRemoveMembers();
         var before = HookContext.EnterPhase(this);
         at = 0;
         while (at < count)
@@ -52,7 +52,7 @@ internal sealed class HookList(Hooks hook, int phase)
     }
 
     /// Adds new members and removes those that have left.
-    public void UpdateMembers()
+    public void AddAndRemoveMembers()
     {
         if (hasGaps) CloseGaps();
         if (joining.Count == 0) return;

@@ -83,8 +83,8 @@ internal static class Phases
     /// Without this, their lists could keep destroyed components in memory for hours.
     public static void EndFrame()
     {
-        lists[4].UpdateMembers();
-        lists[5].UpdateMembers();
+        lists[4].AddAndRemoveMembers();
+        lists[5].AddAndRemoveMembers();
     }
 
     public static void Focus(bool focused)

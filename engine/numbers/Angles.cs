@@ -38,7 +38,7 @@ public static class Angles
     }
 
     /// The shortest turn from one angle to another: above -180, up to 180.
-    public static float Between(float from, float to)
+    public static float ShortestTurn(float from, float to)
     {
         float way = Wrap(to - from);
         return way > 180 ? way - 360 : way;

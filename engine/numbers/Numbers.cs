@@ -16,7 +16,7 @@ public static class Numbers
     public static Color Blend(Color a, Color b, float share) => Blend((Vector4)a, (Vector4)b, share);
 
     /// Blends angles in degrees, the short way round.
-    public static float BlendAngle(float a, float b, float share) => a + Angles.Between(a, b) * Math.Clamp(share, 0, 1);
+    public static float BlendAngle(float a, float b, float share) => a + Angles.ShortestTurn(a, b) * Math.Clamp(share, 0, 1);
 
     /// Returns the direction with length 1, or zero if there is none.
     public static Vector2 Unit(Vector2 v)

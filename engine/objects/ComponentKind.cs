@@ -7,7 +7,7 @@ namespace Brondelix.Engine;
 internal sealed class ComponentKind
 {
     [KeepOnReset] static readonly ConcurrentDictionary<Type, ComponentKind> all = new();
-    [KeepOnReset] static readonly Dictionary<(Type, Hooks), int> places = new();
+    [KeepOnReset] static readonly Dictionary<(Type, Hooks), int> fixedPhasePlaces = new();
     static long lastCreationOrder;
 
     static readonly (string method, Hooks hook)[] hookMethods =
@@ -63,7 +63,7 @@ internal sealed class ComponentKind
     /// Gives a type, and the types derived from it, a fixed place in a phase.
     public static void SetPlaceInPhase(Type type, Hooks hook, int at)
     {
-        places[(type, hook)] = at;
+        fixedPhasePlaces[(type, hook)] = at;
         foreach (var kind in all.Values)
             for (int i = 0; i < Phases.Count; i++)
                 kind.phasePlaces[i] = FindPlaceInPhase(kind.Type, Phases.HookOf(i));
@@ -72,7 +72,7 @@ internal sealed class ComponentKind
     static int FindPlaceInPhase(Type type, Hooks hook)
     {
         for (var t = type; t != null; t = t.BaseType)
-            if (places.TryGetValue((t, hook), out int at)) return at;
+            if (fixedPhasePlaces.TryGetValue((t, hook), out int at)) return at;
         return 0;
     }
 }

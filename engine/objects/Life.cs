@@ -58,7 +58,7 @@ internal static class Life
             for (int i = 0; i < each.components.Count && each.InPlay; i++) Wake(each.components[i]);
         foreach (var each in objects) each.IsWaking = false;
         foreach (var each in objects)
-            for (int i = 0; i < each.components.Count && each.InPlay; i++) Join(each.components[i]);
+            for (int i = 0; i < each.components.Count && each.InPlay; i++) JoinPlay(each.components[i]);
         foreach (var each in objects)
             for (int i = 0; i < each.components.Count && each.InPlay; i++) SwitchOn(each.components[i]);
     }
@@ -96,14 +96,14 @@ internal static class Life
     }
 
     // In a hierarchy, all components join the running game before the first one is enabled, so that its hook finds every body and collider in place.
-    static void Join(Component component)
+    static void JoinPlay(Component component)
     {
         if (component.HasJoinedPlay || !component.HasWoken || !component.SwitchedOn || component.IsGone) return;
         component.HasJoinedPlay = true;
         component.JoinPlay();
     }
 
-    static void Leave(Component component)
+    static void LeavePlay(Component component)
     {
         if (!component.HasJoinedPlay) return;
         component.HasJoinedPlay = false;
@@ -114,7 +114,7 @@ internal static class Life
     {
         if (component.IsOn || !component.HasWoken || !component.SwitchedOn || component.IsDying || component.IsGone) return;
         component.IsOn = true;
-        Join(component);
+        JoinPlay(component);
         Phases.Join(component);
         if ((component.TypeInfo.OverriddenHooks & Hooks.Enabled) != 0) Call(component, Hooks.Enabled);
     }
@@ -123,13 +123,13 @@ internal static class Life
     {
         if (!component.IsOn)
         {
-            Leave(component);
+            LeavePlay(component);
             return;
         }
         component.IsOn = false;
         Phases.Leave(component);
         if ((component.TypeInfo.OverriddenHooks & Hooks.Disabled) != 0) Call(component, Hooks.Disabled);
-        if (!component.IsOn) Leave(component);
+        if (!component.IsOn) LeavePlay(component);
     }
 
     /// Runs the last hooks of a component. The caller removes it afterwards.

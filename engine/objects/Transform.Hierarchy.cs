@@ -87,7 +87,7 @@ public sealed partial class Transform
     {
         parent = newParent;
         newParent.children.Add(this);
-        if (watcherCount > 0) newParent.CountWatchers(watcherCount);
+        if (watcherCount > 0) newParent.ChangeWatcherCount(watcherCount);
     }
 
     internal void LeaveParent()
@@ -96,7 +96,7 @@ public sealed partial class Transform
         else
         {
             parent.children.Remove(this);
-            if (watcherCount > 0) parent.CountWatchers(-watcherCount);
+            if (watcherCount > 0) parent.ChangeWatcherCount(-watcherCount);
         }
         parent = null;
     }

@@ -14,15 +14,15 @@ public sealed partial class Transform
     internal void AddWatcher(Component watcher)
     {
         (watchers ??= new()).Add(watcher);
-        CountWatchers(1);
+        ChangeWatcherCount(1);
     }
 
     internal void RemoveWatcher(Component watcher)
     {
-        if (watchers is not null && watchers.Remove(watcher)) CountWatchers(-1);
+        if (watchers is not null && watchers.Remove(watcher)) ChangeWatcherCount(-1);
     }
 
-    void CountWatchers(int change)
+    void ChangeWatcherCount(int change)
     {
         for (var at = this; at != null; at = at.parent) at.watcherCount += change;
     }

@@ -71,7 +71,7 @@ public sealed partial class ParticleSystem
 
     bool IsAsleep => unseenSeconds > lifetime.Largest;
 
-    internal override bool HasChanged() => ConsumeChange() || !IsAsleep;
+    internal override bool HasChangedSinceLastCall() => ConsumeChange() || !IsAsleep;
 
     private protected override Bounds ShownBounds => count > 0 ? (IsAsleep ? unseenBounds : particleBounds).Transformed(ParticlesToWorld) : new(Transform.Position, default);
 

@@ -17,9 +17,9 @@ public sealed partial class RigidBody
     float angularVelocity, torque, inertia = 1; // `angularVelocity` counts in degrees, `torque` and `inertia` in radians
     Vector2? goal;
     float? goalAngle;
-    float excessFactor = 1;                     // how many times longer this step's movement is than the solver allows
-    nkast.Aether.Physics2D.Common.Vector2 givenVelocity;
-    float givenAngularVelocity, givenAngle;
+    float excessMoveFactor = 1;                 // how many times longer this step's movement is than the solver allows
+    nkast.Aether.Physics2D.Common.Vector2 lastSolverVelocity;
+    float lastSolverAngularVelocity, lastSolverAngle;
     nkast.Aether.Physics2D.Dynamics.Joints.Joint? rail;
 
     internal bool IsRemoved { get; private set; }
@@ -68,7 +68,7 @@ public sealed partial class RigidBody
     public void TurnTo(float angle)
     {
         if (kind == BodyKind.Static) return;
-        float turn = Angles.Between(Angle, angle);
+        float turn = Angles.ShortestTurn(Angle, angle);
         if ((frozen & Freeze.Rotation) != 0 || MathF.Abs(turn) > MostTurnPerStep) Angle += turn; // the solver can't turn a body that is frozen, nor one that turns this far
         else goalAngle = angle;
         WakeUp();
@@ -277,7 +277,7 @@ public sealed partial class RigidBody
         if (!IsInSimulation) return;
         var at = SolverUnits.In(position);
         solverBody!.SetTransformIgnoreContacts(ref at, angle * Angles.ToRadians);
-        givenAngle = solverBody.Rotation;
+        lastSolverAngle = solverBody.Rotation;
         if (rail is not null) UpdateRail();
     }
 
@@ -290,9 +290,9 @@ public sealed partial class RigidBody
         if (!solverBody!.Awake)
         {
             VelocityBeforeStep = default;
-            givenVelocity = default;
-            givenAngularVelocity = 0;
-            excessFactor = 1;
+            lastSolverVelocity = default;
+            lastSolverAngularVelocity = 0;
+            excessMoveFactor = 1;
             return;
         }
         const float step = Clock.Step;
@@ -307,7 +307,7 @@ public sealed partial class RigidBody
         force = default;
         torque = 0;
 
-        float turn = goalAngle is { } end ? Angles.Between(angle, end) / step : angularVelocity;
+        float turn = goalAngle is { } end ? Angles.ShortestTurn(angle, end) / step : angularVelocity;
         var move = velocity;
         if (goal is { } to)
         {
@@ -316,33 +316,33 @@ public sealed partial class RigidBody
             if ((frozen & Freeze.Y) != 0) move.Y = 0;
         }
         VelocityBeforeStep = move;
-        excessFactor = Math.Max(1, move.Length() * step / SolverUnits.LongestMove);
-        givenVelocity = SolverUnits.In(move / excessFactor);
-        givenAngularVelocity = turn * Angles.ToRadians;
+        excessMoveFactor = Math.Max(1, move.Length() * step / SolverUnits.LongestMove);
+        lastSolverVelocity = SolverUnits.In(move / excessMoveFactor);
+        lastSolverAngularVelocity = turn * Angles.ToRadians;
         solverBody.SleepingAllowed = move == Vector2.Zero && turn == 0 || kind == BodyKind.Dynamic && solverBody.ContactList is not null;
-        solverBody.LinearVelocity = givenVelocity;
-        solverBody.AngularVelocity = givenAngularVelocity;
+        solverBody.LinearVelocity = lastSolverVelocity;
+        solverBody.AngularVelocity = lastSolverAngularVelocity;
     }
 
     /// Called after the solver. Returns whether the body moved.
     internal bool EndStep()
     {
         var at = SolverUnits.Out(solverBody!.Position);
-        if (excessFactor > 1) at = position + (at - position) * excessFactor;
+        if (excessMoveFactor > 1) at = position + (at - position) * excessMoveFactor;
         if (!solverBody.Awake) (velocity, angularVelocity) = (default, 0);
         else
         {
-            if (goal is null && solverBody.LinearVelocity != givenVelocity) velocity = SolverUnits.Out(solverBody.LinearVelocity) * excessFactor;
-            if (goalAngle is null && solverBody.AngularVelocity != givenAngularVelocity) angularVelocity = solverBody.AngularVelocity * Angles.ToDegrees;
+            if (goal is null && solverBody.LinearVelocity != lastSolverVelocity) velocity = SolverUnits.Out(solverBody.LinearVelocity) * excessMoveFactor;
+            if (goalAngle is null && solverBody.AngularVelocity != lastSolverAngularVelocity) angularVelocity = solverBody.AngularVelocity * Angles.ToDegrees;
         }
         goal = null;
         goalAngle = null;
-        bool hasTurned = MathF.Abs(solverBody.Rotation - givenAngle) > AngleTolerance;
+        bool hasTurned = MathF.Abs(solverBody.Rotation - lastSolverAngle) > AngleTolerance;
         if ((at - position).LengthSquared() < PositionTolerance * PositionTolerance && !hasTurned) return false;
         position = at;
         if (hasTurned) angle = solverBody.Rotation * Angles.ToDegrees;
-        givenAngle = solverBody.Rotation;
-        if (excessFactor > 1) CorrectSolverPose();
+        lastSolverAngle = solverBody.Rotation;
+        if (excessMoveFactor > 1) CorrectSolverPose();
         var middle = position + Rotate(center, angle);
         LastMotion = new(middle, middle - positionBefore - Rotate(center, angleBefore), (angle - angleBefore) * Angles.ToRadians);
         return true;
@@ -362,7 +362,7 @@ public sealed partial class RigidBody
     {
         var at = SolverUnits.In(position);
         solverBody!.SetTransformIgnoreContacts(ref at, angle * Angles.ToRadians);
-        givenAngle = solverBody.Rotation;
+        lastSolverAngle = solverBody.Rotation;
     }
 
     /// Whether a joint lets this body and the other one pass through each other.

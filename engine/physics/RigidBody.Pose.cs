@@ -79,7 +79,7 @@ public sealed partial class RigidBody
         if ((parts & TransformChange.Turn) != 0)
         {
             drawnAngle = Transform.Angle;
-            angle = angleBefore = angle + Angles.Between(angle, drawnAngle);
+            angle = angleBefore = angle + Angles.ShortestTurn(angle, drawnAngle);
         }
         if ((parts & (TransformChange.Plane | TransformChange.Turn)) != 0) Jumped();
     }
@@ -88,7 +88,7 @@ public sealed partial class RigidBody
     {
         var shown = Transform.Position.Flat();
         var to = isDrawnElsewhere && Transform.parent is { } parent ? parent.PointToWorld(localPosition.WithZ(0)).Flat() : shown;
-        float shownAngle = Transform.Angle, turn = Angles.Between(drawnAngle, shownAngle);
+        float shownAngle = Transform.Angle, turn = Angles.ShortestTurn(drawnAngle, shownAngle);
         if ((shown - drawnPosition).LengthSquared() < 1e-8f && MathF.Abs(turn) < 1e-3f) return;     // only rounding
         position = positionBefore = to;
         angle = angleBefore = angle + turn;

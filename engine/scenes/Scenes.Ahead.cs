@@ -15,7 +15,7 @@ public static partial class Scenes
                 var load = ContentLoad.Start(bundle, [entry]);
                 while (load.Step()) yield return load.Progress;
             }
-            foreach (float pause in TypeWarmup.Prepare(Bundle.GetForReference(Folder + name.ToLowerInvariant()).Header.Types, static () => false)) yield return pause;
+            foreach (float pause in TypeWarmup.Prepare(Bundle.GetWithoutOpening(Folder + name.ToLowerInvariant()).Header.Types, static () => false)) yield return pause;
         }
     }
 
@@ -48,13 +48,13 @@ public static partial class Scenes
     static IEnumerable<(Bundle bundle, BundleEntry entry)> EntriesNeededBy(string name)
     {
         if (!Exists(name)) yield break;
-        var home = Bundle.GetForReference(Folder + name.ToLowerInvariant());
+        var home = Bundle.GetWithoutOpening(Folder + name.ToLowerInvariant());
         var bundles = new Dictionary<string, Bundle> { [home.Path] = home };
         var links = new Queue<EntryLink>(home.Header.Entries.Find(entry => entry.Kind == EntryKind.Scene)!.Links);
         var seen = new HashSet<BundleEntry>();
         while (links.TryDequeue(out var link))
         {
-            if (!bundles.TryGetValue(link.Bundle, out var bundle)) bundles[link.Bundle] = bundle = Bundle.GetForReference(link.Bundle);
+            if (!bundles.TryGetValue(link.Bundle, out var bundle)) bundles[link.Bundle] = bundle = Bundle.GetWithoutOpening(link.Bundle);
             var entry = bundle.EntryOf(link);
             if (!seen.Add(entry)) continue;
             foreach (var further in entry.Links) links.Enqueue(further);

@@ -46,7 +46,7 @@ public static partial class Scenes
 
     static (Scene, ContentLoad) StartLoad(string name)
     {
-        var bundle = Bundle.GetForReference(Folder + name.ToLowerInvariant());
+        var bundle = Bundle.GetWithoutOpening(Folder + name.ToLowerInvariant());
         var scene = new Scene(bundle.SceneName, false);
         return (scene, ContentLoad.Start(bundle, bundle.Header.Entries.Find(entry => entry.Kind == EntryKind.Scene)!, scene));
     }

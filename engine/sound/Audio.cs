@@ -30,23 +30,23 @@ public static class Audio
         if (on == null)
         {
             Perform(events.GetValueOrDefault(name), null);
-            for (int i = SoundReceiver.All.Count - 1; i >= 0; i--) Perform(SoundReceiver.All[i].FindOwnEvent(name), SoundReceiver.All[i].Object);
+            for (int i = SoundEventTarget.All.Count - 1; i >= 0; i--) Perform(SoundEventTarget.All[i].FindOwnEvent(name), SoundEventTarget.All[i].Object);
         }
         else Perform(FindOwnEvent(on, name) ?? events.GetValueOrDefault(name), on);
     }
 
     static SoundEvent? FindOwnEvent(SceneObject on, string name) =>
-        on.Get<SoundReceiver>() is { IsOnAndActive: true } receiver ? receiver.FindOwnEvent(name) : null;
+        on.Get<SoundEventTarget>() is { IsOnAndActive: true } receiver ? receiver.FindOwnEvent(name) : null;
 
     /// Fires an event at each sound receiver on this object and on the active objects below it.
     public static void FireBelow(string? name, SceneObject root, string? origin = null)
     {
         if (root == null || !root.ActiveInHierarchy) return;
-        if (root.Get<SoundReceiver>() is { IsOnAndActive: true } receiver) receiver.Fire(name, origin);
+        if (root.Get<SoundEventTarget>() is { IsOnAndActive: true } receiver) receiver.Fire(name, origin);
         foreach (var child in root.Transform) FireBelow(name, child.Object, origin);
     }
 
-    internal static void FireAt(SoundReceiver receiver, string? name, string? origin)
+    internal static void FireAt(SoundEventTarget receiver, string? name, string? origin)
     {
         if (string.IsNullOrEmpty(name)) return;
         EventFired?.Invoke(name, receiver.Object, origin);

@@ -13,7 +13,7 @@ public static class SoundBlock
     public const int HistoryLength = 16;     // earlier samples from which the next one is guessed
     public const int SliceLength = 32;       // samples that share a step size
     public const int WeightBits = 11;        // bits of a weight that stand behind the binary point
-    public const int MostSteps = 8;          // an error is kept as -8 to 7 steps
+    public const int MostErrorSteps = 8;     // an error is kept as -8 to 7 steps
 
     public const int HeadBytes = 2 * HistoryLength * sizeof(short), SliceBytes = 1 + SliceLength / 2;
     public const int TotalBytes = HeadBytes + Length / SliceLength * SliceBytes;
@@ -43,7 +43,7 @@ public static class SoundBlock
             int step = DecodeStepSize(slice[0]);
             for (int i = 0; i < SliceLength; i++)
             {
-                int steps = (slice[1 + i / 2] >> i % 2 * 4 & 15) - MostSteps;
+                int steps = (slice[1 + i / 2] >> i % 2 * 4 & 15) - MostErrorSteps;
                 samples[HistoryLength + first + i] = Corrected(Predict(weights, samples[(first + i)..]), steps, step);
             }
         }

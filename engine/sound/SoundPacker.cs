@@ -52,9 +52,9 @@ public static class SoundPacker
         for (int i = 0; i < SliceLength; i++)
         {
             int guess = Predict(weights, heard[i..]), steps = (int)MathF.Round((float)(samples[HistoryLength + i] - guess) / step);
-            if (steps is < -MostSteps or >= MostSteps) return false;
+            if (steps is < -MostErrorSteps or >= MostErrorSteps) return false;
             heard[HistoryLength + i] = Corrected(guess, steps, step);
-            slice[1 + i / 2] |= (byte)(steps + MostSteps << i % 2 * 4);
+            slice[1 + i / 2] |= (byte)(steps + MostErrorSteps << i % 2 * 4);
         }
         return true;
     }

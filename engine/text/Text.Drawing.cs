@@ -16,7 +16,7 @@ public sealed partial class Text
     }
 
     readonly List<Piece> pieces = new(1);
-    Request drawnRequest;
+    LayoutRequest drawnRequest;
     Appearance appearance;
 
     internal override void Paint(Painter painter, float pixelsPerUnit)

@@ -15,19 +15,19 @@ public sealed partial class Text : Graphic
     public float outlineWidth = 0.07f;          // as a share of the font size
     public int shownLetters = int.MaxValue;     // only these first letters are shown; lines break as if all were
 
-    record struct Request(string Text, Font Font, TextStyle Style, Vector2 AvailableSize, int FontRevision, int WriteCount);
+    record struct LayoutRequest(string Text, Font Font, TextStyle Style, Vector2 AvailableSize, int FontRevision, int TimesWritten);
 
     readonly TextLayout layout = new();
-    Request layoutRequest;
+    LayoutRequest layoutRequest;
     char[] letters = [];
-    int letterCount, writeCount;
+    int letterCount, timesWritten;
 
     /// Shows the text of a `StringBuilder` without making a new string, until `text` is set to something else.
     public void Write(System.Text.StringBuilder words)
     {
         if (letters.Length < words.Length) letters = new char[words.Length * 2];
         words.CopyTo(0, letters, letterCount = words.Length);
-        (text, writeCount) = ("", writeCount + 1);
+        (text, timesWritten) = ("", timesWritten + 1);
     }
 
     /// The text's lines and letters, laid out again first if something has changed.
@@ -37,10 +37,10 @@ public sealed partial class Text : Graphic
         {
             var room = Area.Size;
             var style = new TextStyle(size, smallestSize, lineHeight, wraps && room.X > 0, side, level);
-            var asked = new Request(text ?? "", font != null ? font : Font.Standard, style, room, Font.Revision, string.IsNullOrEmpty(text) ? writeCount : 0);
+            var asked = new LayoutRequest(text ?? "", font != null ? font : Font.Standard, style, room, Font.Revision, string.IsNullOrEmpty(text) ? timesWritten : 0);
             if (asked == layoutRequest) return layout;
             layoutRequest = asked;
-            layout.LayOut(asked.WriteCount > 0 ? letters.AsSpan(0, letterCount) : asked.Text, asked.Font, style, room);
+            layout.LayOut(asked.TimesWritten > 0 ? letters.AsSpan(0, letterCount) : asked.Text, asked.Font, style, room);
             return layout;
         }
     }

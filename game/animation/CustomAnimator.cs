@@ -55,7 +55,7 @@ public partial class CustomAnimator : Behaviour, IPreloads
             }
             EndOfInit(false);
         }
-        FindController();
+        FindCharacter();
         timeSinceInit = 0;
     }
 
@@ -79,10 +79,10 @@ public partial class CustomAnimator : Behaviour, IPreloads
     {
         meshRenderer = Get<MeshRenderer>();
         animator = Get<Animator>();
-        FindController();
+        FindCharacter();
     }
 
-    void FindController()
+    void FindCharacter()
     {
         if (controller == null) controller = GetAbove<CustomBehavior>();
         if (controller != null && controller.graphics != null && controller.graphics != Object) controller = null;      // this is only an additional animator of the character

@@ -20,7 +20,7 @@ public class CinematicZoneTrigger : Activable, IChecked
 
     bool IsLevelReady => ScenesLoader.GetIsLoaded() && (canTrigger || PlayerNetSpawner.MyInstance.Is(out var roster) && roster.firstPlayersAlreadySpawned);
 
-    public IEnumerable<Mistake> Mistakes()
+    public IEnumerable<Mistake> SetupMistakes()
     {
         if (transitionInTime is > 0 and < MIN_CINE_TRANS_IN) yield return TooQuick(nameof(transitionInTime), MIN_CINE_TRANS_IN);
         if (transitionOutTime is > 0 and < MAX_CINE_TRANS_OUT) yield return TooQuick(nameof(transitionOutTime), MAX_CINE_TRANS_OUT);

@@ -26,7 +26,7 @@ public partial class FastCineTrigger : Behaviour, IChecked
 
     static PlayerCamera Rig => PlayerCamera.singleton;
 
-    public IEnumerable<Mistake> Mistakes()
+    public IEnumerable<Mistake> SetupMistakes()
     {
         foreach (var (i, stop) in allTargets.Index())
             if (stop?.target != null && stop.target.Position.Z >= 0)

@@ -5,7 +5,7 @@ public class IAGraph : Behaviour
     public class IAGraphPointData : Graph2DPointData
     {
         public Transform toFollow;                  // the platform that carries the point
-        public Vector2 onDeck;                      // the point's place on that platform
+        public Vector2 placeOnDeck;                 // the point's place on that platform
         public bool needGround;                     // despite its name: heroes can't walk to this point, but only leap to it
     }
 

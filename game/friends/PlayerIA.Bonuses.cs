@@ -5,7 +5,7 @@ public partial class PlayerIA
     public float bonusImportanceRatio = 5;                      // the higher this is, the more a friend prefers bonuses to other heroes: squared distances to bonuses are divided by it
 
     const int MAX_PEACH = 9;                                    // fruits that a basket holds
-    const float WorthlessScore = float.MaxValue, LeastWantedScore = float.MaxValue / 10;
+    const float WorthlessScore = float.MaxValue, WorthlessHeroScore = float.MaxValue / 10;
 
     public bool FullBabyPeach() => FruitBasketManager.CurrentFruitBasketManager.Is(out var baskets) && baskets.GetFruitCount(controller.Object) >= MAX_PEACH;
 
@@ -39,7 +39,7 @@ public partial class PlayerIA
         Custom2DController best = null;
         float least = float.PositiveInfinity;
         for (int i = 0; i < allPLayers.Count; i++)
-            if (allPLayers[i] is { } hero && hero != null && hero != controller && Score(hero.Object, hero.GetPosition(), LeastWantedScore) is var score && score < least) (best, least) = (hero, score);
+            if (allPLayers[i] is { } hero && hero != null && hero != controller && Score(hero.Object, hero.GetPosition(), WorthlessHeroScore) is var score && score < least) (best, least) = (hero, score);
         return best;
     }
 

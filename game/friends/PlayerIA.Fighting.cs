@@ -135,7 +135,7 @@ public partial class PlayerIA
     void LeapUp()
     {
         bool canJump = controller.IsGrounded || controller.RigidB2D.Velocity.Y <= 0 && controller.AvailableJumps > 0;
-        Inputs.SetInputValue(InputType.jump, canJump && !IsJumpStarting);
+        Inputs.SetInputValue(InputType.jump, canJump && !HasJustPressedJump);
         Inputs.SetInputValue(InputType.jumpHold, true);
     }
 
@@ -169,7 +169,7 @@ public partial class PlayerIA
         if (!EnemiesManager.singleton.Is(out var manager)) return null;
         foreach (var category in manager.GetAllEnemiesPerCategory())
             foreach (var fight in category.fightCompList)
-                if (fight != null && fight.controller.Is(out var foe) && (everywhere || IsWorthIt(foe)) && (closest == null || DistanceTo(foe.GetPosition()) < DistanceTo(closest.GetPosition()))) closest = foe;
+                if (fight != null && fight.controller.Is(out var foe) && (everywhere || IsWorthFighting(foe)) && (closest == null || DistanceTo(foe.GetPosition()) < DistanceTo(closest.GetPosition()))) closest = foe;
         return closest;
     }
 }

@@ -46,7 +46,7 @@ public partial class PlayerIA
         if (TryRide(player)) return;
         if (TryMoveInUnderworld(player)) return;
         if (inJumpZoneBehavior) JumpInZone();
-        else if (IsHelping = FindLight(out var light)) GoTo(Footing.GroundUnder(light, MaxLightHeight) ?? light);
+        else if (IsHelping = FindBeatenPlayer(out var light)) GoTo(Footing.GroundUnder(light, MaxLightHeight) ?? light);
         else if (inAttackAIZone) StrikeAt(lastAttackZone.Transform.Position.X);
         else if (ClosestFoe(everywhere: false).Is(out var foe) && (MayStrike || DistanceTo(foe.GetPosition()) < FoeRange)) isAfterSomething = !TryKeepAway(foe) && !FightToward(foe.GetRigidPosition(), true, foe, minDistToMoveX);
         else if (IsHelping = FindErrand(out var place)) GoTo(place);
@@ -80,7 +80,7 @@ public partial class PlayerIA
         float life = 0;
         foreach (var category in manager.GetAllEnemiesPerCategory())
             foreach (var fight in category.fightCompList)
-                if (fight != null && fight.controller.Is(out var foe) && IsWorthIt(foe)) life += foe.HealthManager.CurrentLife;
+                if (fight != null && fight.controller.Is(out var foe) && IsWorthFighting(foe)) life += foe.HealthManager.CurrentLife;
         return life >= MinFoeLifeForPower;
     }
 
@@ -90,7 +90,7 @@ public partial class PlayerIA
         if (MayStrike) return false;
         float away = Place.X - foe.GetPosition().X, room = OutOfReachDistance + FriendSpacing * Rank;
         bool isFar = MathF.Abs(away) > room - 1, isAtEdge = controller.NearCliff && Sign(away) == controller.GetSpriteDirection();
-        Press(default, isFar || isAtEdge || controller.WallFront ? -Nudge * Sign(away) : Sign(away));
+        Press(default, isFar || isAtEdge || controller.WallFront ? -NudgingStickTilt * Sign(away) : Sign(away));
         return true;
     }
 
@@ -128,7 +128,7 @@ public partial class PlayerIA
         }
         bool isNear = MathF.Abs(way.X) < room + (isResting ? RestingSlack : 0) && MathF.Abs(way.Y) < SameFloorHeight && (guide.GoesStraightToGoal || guide.Way is { isWalk: true });
         isResting = isNear && controller.IsGrounded && !guide.IsLeaping;
-        if (isResting) Press(default, Sign(way.X) == controller.GetSpriteDirection() ? 0 : Nudge * Sign(way.X));
+        if (isResting) Press(default, Sign(way.X) == controller.GetSpriteDirection() ? 0 : NudgingStickTilt * Sign(way.X));
         else Press(step.held, step.held.Stick);
         if (!isResting && step.shouldDash) DashToward(step.newTarget - Place);
         else if (Footing.Up.Y > 0 && MathF.Abs(way.X) > CatchUpDistance && controller.IsGrounded && !controller.NearCliff && guide.Clear(MeetingPoint, Place) > RoomToDash) Inputs.SetInputValue(InputType.dash, step.held.Stick);
@@ -141,7 +141,7 @@ public partial class PlayerIA
         if (!active || type != IAType.Friend || controller == null) return;
         canKick = mayKick;
         guide?.ForgetLeap();
-        if (IsHelping = FindLight(out var light, isFlying: true))
+        if (IsHelping = FindBeatenPlayer(out var light, isFlying: true))
         {
             FlyTo(light);
             return;
@@ -191,7 +191,7 @@ public partial class PlayerIA
     }
 
     // Finds the light of a beaten player who waits for help.
-    bool FindLight(out Vector2 place, bool isFlying = false)
+    bool FindBeatenPlayer(out Vector2 place, bool isFlying = false)
     {
         (place, float least) = (default, ErrandRange);
         if (DeadSoul.AllSoulsFollowFriends) return false;       // then the light comes to the friend
@@ -224,7 +224,7 @@ public partial class PlayerIA
     }
 
     // A foe is worth a fight if it is awake, can be hurt, is on screen and near the player. Nobody leaves a player behind for a beetle.
-    bool IsWorthIt(Custom2DController foe) => !foe.IsDead && !foe.isControlled && foe.Object.ActiveInHierarchy && foe.GetDamageReceiverActivated() && PlayerCamera.IsInCamera(foe.GetPosition())
+    bool IsWorthFighting(Custom2DController foe) => !foe.IsDead && !foe.isControlled && foe.Object.ActiveInHierarchy && foe.GetDamageReceiverActivated() && PlayerCamera.IsInCamera(foe.GetPosition())
         && (!NearestPlayer().Is(out var player) || MathF.Abs(foe.GetPosition().X - player.GetPosition().X) < FoeRange)
         && (controller.stateMachine.IsStateActive(StateNames.FlyMode) || currentGraph.Map.HasWay(Place, foe.GetRigidPosition()));
 

@@ -13,13 +13,13 @@ public partial class PlayerIA
     bool TryMoveInUnderworld(Custom2DController player)
     {
         if (player == null || Hero == null || !Hero.underworldSoul.Is(out var light)) return false;
-        IsHelping = FindLight(out var beaten, isFlying: true);
+        IsHelping = FindBeatenPlayer(out var beaten, isFlying: true);
         var way = (IsHelping ? beaten : player.GetRigidPosition()) - Place;
         bool walks = false;
         if (light.isElasticJumping && Clock.Now > slungAt + BlockedTime) Dangle(light, way);
         else if (!controller.IsGrounded) Press(default, Sign(way.X));
         else if (!IsHelping && FindPrey(light, out var aim)) Shoot(aim);
-        else if (isResting = MathF.Abs(way.X) < (IsHelping ? 1 : PlayerDistance + FriendSpacing * Rank + (isResting ? RestingSlack : 0))) Press(default, Sign(way.X) == controller.GetSpriteDirection() ? 0 : Nudge * Sign(way.X));
+        else if (isResting = MathF.Abs(way.X) < (IsHelping ? 1 : PlayerDistance + FriendSpacing * Rank + (isResting ? RestingSlack : 0))) Press(default, Sign(way.X) == controller.GetSpriteDirection() ? 0 : NudgingStickTilt * Sign(way.X));
         else if (controller.NearCliff && Sign(way.X) == controller.GetSpriteDirection()) LeapFromEdge(light, way);
         else
         {

@@ -5,12 +5,12 @@ public partial class PlayerIA
 {
     public float minDistanceToDashRunner = 25, minDistanceToGroundToDash = 5;       // units beyond which a runner dashes to the next point; beyond which a falling fighter dashes to safe ground
 
-    const float DashDepth = 10;                                 // units: if there is no ground this far below, the hero dashes in the air
+    const float GroundSearchDepth = 10;                         // units: if there is no ground this far below, the hero dashes in the air
     const float SafetyDashDelay = 0.5f;                         // seconds in the air before the hero may dash to save itself
     const float GlideHeight = 5;                                // least height above the ground, in units, at which a hero starts to glide
     const float ArrivalDistance = 0.5f;                         // units to the side within which a hero counts as being at the target
     const float CeilingCheckDistance = 3;                       // units: a hero who walks on a ceiling stops if the ceiling ends this far ahead
-    const float Nudge = 0.01f;                                  // share of the full stick: turns the hero without walking
+    const float NudgingStickTilt = 0.01f;                       // share of the full stick: turns the hero without walking
 
     /// The next step on the way to a goal.
     public class NextBehavior
@@ -71,17 +71,17 @@ public partial class PlayerIA
     // Dashes in the air if no jump is left and there is no ground below.
     bool ShouldDashToSafety(Vector2 way) => way.Y > 0 && way.Length() > minDistanceToGroundToDash && !controller.IsGrounded && !controller.IsJumping && !controller.NearCliff
         && controller.AvailableJumps <= 0 && controller.RigidB2D.Velocity.Y <= 0 && controller.TimeSinceGrounded() < -SafetyDashDelay && Hero is not { AvailableAirDash: < 1 }
-        && !Physics.RayCast(Place, -Vector2.UnitY, DashDepth, LayerMask.Of(controller.groundLayer, Layers.OnlyPlayerGround), out _, triggers: false);
+        && !Physics.RayCast(Place, -Vector2.UnitY, GroundSearchDepth, LayerMask.Of(controller.groundLayer, Layers.OnlyPlayerGround), out _, triggers: false);
 
     Vector2 PathAhead() => CameraPath.CurrentCameraPath.Is(out var path) && path.pathPoints.Length > 0 ? TavikPath.ClosestPointAfter(path.pathPoints, Place) : Vector2.Zero;
 
     // A jump already begins in this physics step: another press would use up the second jump too.
-    bool IsJumpStarting => controller.stateMachine.GetState(StateNames.NormalMovement) is PlayerState_WalkRun { jumpNextFixedUpdate: true };
+    bool HasJustPressedJump => controller.stateMachine.GetState(StateNames.NormalMovement) is PlayerState_WalkRun { jumpNextFixedUpdate: true };
 
     void Press(HeldInputs held, float horizontal)
     {
         if (MathF.Abs(horizontal) <= TurningStickTilt) guide?.ResetPushTime();
-        Inputs.SetInputValue(InputType.jump, held.Jump && !IsJumpStarting);
+        Inputs.SetInputValue(InputType.jump, held.Jump && !HasJustPressedJump);
         Inputs.SetInputValue(InputType.jumpHold, held.Hold);
         Inputs.SetInputValue(InputType.vertical, held.Down ? -1f : 0);
         Inputs.SetInputValue(InputType.horizontal, IsAtEdgeOfCeiling(horizontal) ? 0 : horizontal);
@@ -133,7 +133,7 @@ public partial class PlayerIA
     {
         if (inJumpZoneBehavior) JumpInZone();
         else if (RaskoToTavikGeometry.GetClosestController(PlayerNetSpawner.SpawnedPlayers, controller.GetPosition()).Is(out var hero) && !Same(hero.GetRigidPosition(), Vector2.Zero))
-            Walk(hero.GetRigidPosition(), static (me, way) => MathF.Abs(way.X) > me.minDistToMoveX ? Sign(way.X) : Sign(way.X) == me.controller.GetSpriteDirection() ? 0 : Nudge * Sign(way.X));
+            Walk(hero.GetRigidPosition(), static (me, way) => MathF.Abs(way.X) > me.minDistToMoveX ? Sign(way.X) : Sign(way.X) == me.controller.GetSpriteDirection() ? 0 : NudgingStickTilt * Sign(way.X));
     }
 
     void Walk(Vector2 goal, Func<PlayerIA, Vector2, float> straight)

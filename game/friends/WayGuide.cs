@@ -5,7 +5,7 @@ public sealed class WayGuide(WayMap map)
     const float LandingTolerance = 12;              // units beside the end of a leap that still count as arrived
     const float SlideTime = 0.11f;                  // seconds that the hero slides on after the stick is released
     const float StuckTime = 0.5f;                   // seconds without progress until the hero hops
-    const float LongestLeap = 8;                    // seconds after which a leap counts as failed
+    const float MaxLeapTime = 8;                    // seconds after which a leap counts as failed
     const float DelayTolerance = 2;                 // seconds by which the hero may be slower than the player whose recorded leap the hero repeats
 
     Way leap;
@@ -157,7 +157,7 @@ public sealed class WayGuide(WayMap map)
     {
         hasTakenOff |= !me.isOnGround || Vector2.Distance(me.place, map.PlaceOf(leap.to)) < ArrivalDistance + 1;
         if (hasTakenOff && leap.isShut) return false;
-        return (!hasTakenOff || !me.isOnGround) && (leapTime += Clock.Step) < LongestLeap;
+        return (!hasTakenOff || !me.isOnGround) && (leapTime += Clock.Step) < MaxLeapTime;
     }
 
     bool HasArrived(in SteeringState me) => leap.to >= 0 && Vector2.Abs(map.PlaceOf(leap.to) - me.place) is { X: < LandingTolerance, Y: < ArrivalDistance };

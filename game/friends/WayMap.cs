@@ -7,10 +7,10 @@ public sealed class WayMap
     {
         public Vector2 place;
         public Transform carrier;                   // the platform that carries the point, or null
-        public Vector2 onDeck;                      // the point's place on that platform
+        public Vector2 placeOnDeck;                 // the point's place on that platform
         public int firstWay;
 
-        public readonly Vector2 Place => carrier == null ? place : carrier.Position.Flat() + onDeck;
+        public readonly Vector2 Place => carrier == null ? place : carrier.Position.Flat() + placeOnDeck;
     }
 
     readonly Spot[] spots;
@@ -18,7 +18,7 @@ public sealed class WayMap
     readonly Collider[] gates;                      // everything that can stand in a way and block it
     int[] waysTo, firstWayTo;                       // ways sorted by the point where they end; index of the first one for each point
     readonly byte[][] next;                         // by target: the way to take from each point
-    readonly bool[] isKnown;                        // by target: whether `next` was worked out since the last gate opened or closed
+    readonly bool[] hasComputedWaysTo;              // by target: whether `next` was worked out since the last gate opened or closed
     readonly float[] time;
     readonly PriorityQueue<int, float> queue = new();
 
@@ -30,11 +30,11 @@ public sealed class WayMap
         ways = [.. graph.AllWays().OrderBy(way => way.from)];
         gates = [.. ways.SelectMany(static way => way.shutWhileOn).Distinct()];
         (spots, next) = (new Spot[graph.points.Count], [.. graph.points.Select(_ => new byte[graph.points.Count])]);
-        (isKnown, time) = (new bool[spots.Length], new float[spots.Length]);
+        (hasComputedWaysTo, time) = (new bool[spots.Length], new float[spots.Length]);
         for (int i = 0; i < spots.Length; i++)
         {
             spots[i] = new() { place = graph.Transform.PointToWorld(graph.points[i].localPosition.WithZ(0)).Flat() };
-            if (graph.points[i].data is IAGraph.IAGraphPointData { toFollow: var deck, onDeck: var aside } && deck != null) (spots[i].carrier, spots[i].onDeck) = (deck, aside);
+            if (graph.points[i].data is IAGraph.IAGraphPointData { toFollow: var deck, placeOnDeck: var aside } && deck != null) (spots[i].carrier, spots[i].placeOnDeck) = (deck, aside);
         }
         IndexWays();
         Refresh();
@@ -59,7 +59,7 @@ public sealed class WayMap
     {
         ways = [.. ways.Append(way).OrderBy(static each => each.from)];
         IndexWays();
-        Array.Clear(isKnown);
+        Array.Clear(hasComputedWaysTo);
     }
 
     public Vector2 PlaceOf(int point) => spots[point].Place;
@@ -67,7 +67,7 @@ public sealed class WayMap
     /// Returns the way to take from one point towards another. Null if there is none, or if both are the same point.
     public Way NextWay(int from, int to)
     {
-        if (!isKnown[to]) ComputeWaysTo(to);
+        if (!hasComputedWaysTo[to]) ComputeWaysTo(to);
         return next[to][from] is var way && way == Nowhere ? null : ways[spots[from].firstWay + way];
     }
 
@@ -77,7 +77,7 @@ public sealed class WayMap
         const float costs = 3;                      // seconds
         way.seconds += costs;
         way.failures++;
-        Array.Clear(isKnown);
+        Array.Clear(hasComputedWaysTo);
     }
 
     /// Checks gates, boughs and platforms. A few times a second is enough.
@@ -90,7 +90,7 @@ public sealed class WayMap
             changed |= isShut != way.isShut;
             way.isShut = isShut;
         }
-        if (changed) Array.Clear(isKnown);          // worked out again when needed
+        if (changed) Array.Clear(hasComputedWaysTo); // worked out again when needed
     }
 
     // Searches backwards from the target, nearest points first.
@@ -115,7 +115,7 @@ public sealed class WayMap
                 queue.Enqueue(way.from, longer);
             }
         }
-        isKnown[target] = true;
+        hasComputedWaysTo[target] = true;
     }
 
     /// Returns the points where a walk between two places begins and ends.

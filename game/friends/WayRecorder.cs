@@ -17,7 +17,7 @@ public sealed class WayRecorder
     }
 
     const float RunUpTime = 0.5f, MaxWayTime = 9;   // seconds recorded before the player leaves the ground; seconds recorded after that
-    const float Reach = 16, SameFloorHeight = 3;    // units to the nearest point of the `WayMap`, sideways and in height: within both, the player is on known ground
+    const float SameFloorDistance = 16, SameFloorHeight = 3; // units to the nearest point of the `WayMap`, sideways and in height: within both, the player is on known ground
     const float TeleportDistance = 3;               // units in a physics step; more means that the player was moved elsewhere
     const float HighestJump = 22;                   // units of height; above that, something must be carrying the player
 
@@ -67,7 +67,7 @@ public sealed class WayRecorder
         heldJump = holds;
     }
 
-    static bool IsOn(WayMap map, Vector2 place) => map.Count > 0 && Vector2.Abs(map.PlaceOf(map.ClosestTo(place)) - place) is { X: < Reach, Y: < SameFloorHeight };
+    static bool IsOn(WayMap map, Vector2 place) => map.Count > 0 && Vector2.Abs(map.PlaceOf(map.ClosestTo(place)) - place) is { X: < SameFloorDistance, Y: < SameFloorHeight };
 
     // Adds the way to the map, unless the map already knows one.
     void LearnWay(WayMap map)

@@ -22,13 +22,13 @@ static class DefaultControls
     [ModuleInitializer]
     internal static void Apply()
     {
-        Input.SetActions([.. actionNames.Select(each => new InputAction(each.action, each.name, AxisActions.Contains(each.action), SpareActions.Contains(each.action)))],
+        Input.SetActions([.. actionNames.Select(each => new InputAction(each.action, each.name, AxisActions.Contains(each.action), ActionsRepeatingOthers.Contains(each.action)))],
             new(DeviceKind.Keyboard, keys), new(DeviceKind.Mouse, mouse), new(DeviceKind.Joystick, pad), new(DeviceKind.Custom, touch));
         MenuInput.SetActions(Move_Horizontal, Move_Vertical, MenuValidate, MenuCancel);
     }
 
     static readonly int[] AxisActions = [Move_Horizontal, Move_Vertical, Dash, VerticalDash, PowerUp_Double_Input_1, PowerUp_Double_Input_2];
-    static readonly int[] SpareActions = [Special_Attack, Zoom, RightStickClick, PowerUp_Double_Input_1, PowerUp_Double_Input_2];
+    static readonly int[] ActionsRepeatingOthers = [Special_Attack, Zoom, RightStickClick, PowerUp_Double_Input_1, PowerUp_Double_Input_2];
 
     // Escape isn't among them, because it is the back key of the menus.
     static readonly Binding[] keys =

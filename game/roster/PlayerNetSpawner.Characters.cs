@@ -76,7 +76,7 @@ public partial class PlayerNetSpawner
         EmptyControlledControllers.RemoveAll(static enemy => IsGone(enemy) || !IsInState(enemy, StateNames.WaitForControl));
     }
 
-    public static void RemoveFromControllable(Custom2DController enemy)
+    public static void RemoveControllableBody(Custom2DController enemy)
     {
         EmptyControlledControllers.Remove(enemy);
         EmptyControlledAndWaitingControllableControllers.Remove(enemy);
@@ -89,7 +89,7 @@ public partial class PlayerNetSpawner
     public bool AtLeastOnePlayerTryingToControlNpc() =>
         EmptyControlledAndWaitingControllableControllers.Exists(static enemy => !IsGone(enemy) && enemy.Ai2DController != null && !CanBeSteeredNow(enemy));
 
-    void RefreshNowAndThen()
+    void RefreshPlayerListIfDue()
     {
         if (nextRefreshPlayerList > 0)
         {

@@ -6,7 +6,7 @@ public partial class PlayerNetSpawner
     [NotStored] public float nextBugCheck;                      // seconds until the next check for heroes whom a player has chosen, but who aren't in the level
     float timeWhithoutSameIdCheck, timeSinceNoInputs;
 
-    void CheckSlots()
+    void UpdateHeroAssignments()
     {
         foreach (var slot in hardwareController)
         {

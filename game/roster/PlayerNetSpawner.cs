@@ -89,8 +89,8 @@ public partial class PlayerNetSpawner : Behaviour
     public void Adventure_PlayerSpawning()
     {
         if (CanJoinOrLeave) LetPlayersJoinOrLeave();
-        if (MayRespawn && firstPlayersAlreadySpawned) CheckSlots();
-        RefreshNowAndThen();
+        if (MayRespawn && firstPlayersAlreadySpawned) UpdateHeroAssignments();
+        RefreshPlayerListIfDue();
         GiveSoulsToTheDead();
         LoadPlayersFirstTimeOnThisMapIfNeeded();
     }

@@ -113,7 +113,7 @@ public class EffectTests : ContentTest
     {
         var stamper = new SceneObject("Stamper");
         stamper.Transform.Position = new(30, 0, 0);
-        stamper.With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(6, 20), true)).With<LabelsHeroes>(s => (s.markFx, s.repeatAfter) = ("Dust", 2));
+        stamper.With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(6, 20), true)).With<MarksHeroes>(s => (s.markFx, s.repeatAfter) = ("Dust", 2));
         var labels = new List<int>();
         for (int visit = 0; visit < 3; visit++)
         {

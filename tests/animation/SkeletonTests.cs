@@ -24,7 +24,7 @@ public class SkeletonTests : GameTest
         {
             pose.FindBone("hip").Place = new Vector2(0, 19) + way;
             Assert.True(Vector2.Distance(place, foot.PlaceInSkeleton) < 1e-3f);
-            Assert.Equal(0, Angles.Between(angle, foot.AngleInSkeleton), 2);
+            Assert.Equal(0, Angles.ShortestTurn(angle, foot.AngleInSkeleton), 2);
             Vector2 hip = pose.FindBone("hip").PlaceInSkeleton, knee = pose.FindBone("shin").PlaceInSkeleton;
             Assert.True((knee.X - hip.X) * (place.Y - hip.Y) < (knee.Y - hip.Y) * (place.X - hip.X), "the knee bends the wrong way");
         }

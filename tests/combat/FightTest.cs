@@ -24,7 +24,7 @@ public abstract class FightTest : HeroTest
 
     protected static AI2DController Foe(float x, Action<AI2DController, EnemyFight> set = null)
     {
-        var template = Dummy.Body().Child("Graphics", looks => looks.With<Animator>(a => a.graph = Dummy.Graph()).With<Eyes>());
+        var template = Dummy.Body().Child("Graphics", looks => looks.With<Animator>(a => a.graph = Dummy.Graph()).With<AnimatorWatcher>());
         var controller = template.Get<AI2DController>();
         controller.graphics = template.Transform.Find("Graphics").Object;
         template.Get<HealthManager>().maxLife = 100;

@@ -49,7 +49,7 @@ public class BodyRules : BodyTest
         hero.SetRotation(0);
         hero.IsGrounded = true;
         for (int i = 0; i < 200; i++) hero.AlignToGround(1);
-        Assert.Equal(0, Angles.Between(lean, hero.RigidB2D.Angle), 0.5f);
+        Assert.Equal(0, Angles.ShortestTurn(lean, hero.RigidB2D.Angle), 0.5f);
     }
 
     [Theory]

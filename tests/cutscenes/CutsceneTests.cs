@@ -94,7 +94,7 @@ public class CutsceneTests : GameTest
         var script = new SceneObject("Script").Add<ScriptMachine>();
         script.states = [new() { name = "Waits", transitions = { ["Now"] = "Goes" } }, new() { name = "Goes" }];
         script.Restart();
-        hat.With<SoundReceiver>().Child("Ribbon", ribbon => ribbon.With<SoundReceiver>());
+        hat.With<SoundEventTarget>().Child("Ribbon", ribbon => ribbon.With<SoundEventTarget>());
         story.At(1).AddEvent<CineEvent_FSM_Event>(e => (e.targets, e.eventName) = ([null, script], "Now"))
             .AddEvent<CineEvent_PlayCustomEvents>(e => (e.target, e.toPlay) = (hat.Transform, ["Rustle"]));
         Scene.Play();

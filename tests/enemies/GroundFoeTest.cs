@@ -44,7 +44,7 @@ public abstract class GroundFoeTest : HeroTest
         var kind = Foe.Body<TMachine>("Foe" + kinds++, size, life: 9, Width, height: 6, speed: 15).WithAttackBox(new(Width, 4), new(2.4f, 3))
             .Attacks(EnemyAttackSetType.Normal, new EnemyAttack { damageValue = 8 });
         return kind.Child("Graphics", looks => kind.Get<AI2DController>().graphics =
-            looks.With<Animator>(a => a.graph = FoeAnimator.For("Beetle")).With<AnimationEventsHandler>().With<Eyes>());
+            looks.With<Animator>(a => a.graph = FoeAnimator.For("Beetle")).With<AnimationEventsHandler>().With<AnimatorWatcher>());
     }
 
     protected static void Peaceful(AI2DController body, EnemyFight fight, EnemyGroundStateMachine machine) => fight.minAttackCooldown = -1;

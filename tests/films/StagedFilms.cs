@@ -11,7 +11,7 @@ public class StagedFilms : FlowTest
     static void AssertGameIsBack()
     {
         Assert.Equal((false, 1, true), (Audio.IsPaused, Clock.Scale, PlayerNetSpawner.canSpawnPlayer));
-        Assert.False(PlayVideoWhenIdle.IsGameStoppedByAny);
+        Assert.False(PlayVideoWhenIdle.IsGameStoppedByFilm);
     }
 
     [Fact]
@@ -118,7 +118,7 @@ public class StagedFilms : FlowTest
             opening.WaitForLoadedThenDisplayThenLoadMapSelector();
             GameLoop.RunFor(3);
             Assert.Equal((isFirst, true), (opening.IsVideoPlaying(), Save.alreadyDisplayedIntroVideo));
-            if (isFirst) Until(() => !PlayVideoWhenIdle.IsGameStoppedByAny, 14);
+            if (isFirst) Until(() => !PlayVideoWhenIdle.IsGameStoppedByFilm, 14);
         }
         opening.WaitForLoadedThenDisplayThenComeBack();
         GameLoop.RunFor(3);

@@ -103,8 +103,8 @@ public class NewGames : FlowTest
     {
         Boot();
         Scenes.FindFirst<LoadVideoAndPlayIfNeeded>().WaitForLoadedThenDisplayThenComeBack();
-        Assert.True(GameLoop.RunUntil(() => PlayVideoWhenIdle.IsGameStoppedByAny, 5));
-        Assert.True(GameLoop.RunUntil(() => !PlayVideoWhenIdle.IsGameStoppedByAny, 16));
+        Assert.True(GameLoop.RunUntil(() => PlayVideoWhenIdle.IsGameStoppedByFilm, 5));
+        Assert.True(GameLoop.RunUntil(() => !PlayVideoWhenIdle.IsGameStoppedByFilm, 16));
         GameLoop.RunFor(1.5);
         BeginNewGame();
         Assert.True(GameLoop.RunUntil(() => IsAt(NewGame.OpeningScene) || IsAt(NewGame.SupperTableScene), 20));

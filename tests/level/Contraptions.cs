@@ -152,7 +152,7 @@ public class Contraptions : RideTest
     [Fact]
     public void TheBuilderReportsThingsThatWouldNeverWork()
     {
-        static IEnumerable<Mistake> Of(SceneObject o) => o.GetAllBelow<IChecked>(true).SelectMany(each => each.Mistakes());
+        static IEnumerable<Mistake> Of(SceneObject o) => o.GetAllBelow<IChecked>(true).SelectMany(each => each.SetupMistakes());
         Assert.Empty(Of(Boughs.Brittle()));
         Assert.All([
             Boughs.Brittle().Tagged("Untagged"),

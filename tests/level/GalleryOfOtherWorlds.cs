@@ -68,7 +68,7 @@ public class GalleryOfOtherWorlds : GameTest
     [Fact]
     public void AColdColumnLeadsOntoItsPipe()
     {
-        var column = Scenes.FindFirst<ShortPipe>().column;
+        var column = Scenes.FindFirst<HidesBlocksInPipe>().column;
         StandBefore(column, 8);
         Assert.True(GameLoop.RunUntil(() => column.statemachine.IsStateActive(LavaToStoneGroupState.WaitHot), 9));
         column.statemachine.SendMessageToStateMachine(LavaToStoneGroupMessage.Stoned);

@@ -86,7 +86,7 @@ public class Dashes : HeroTest
         Wait(2);
         Assert.InRange(At.X, -left, right);
         Assert.Equal(0, At.Y, 0.2f);
-        Assert.Equal(0, Angles.Between(0, hero.RigidB2D.Angle), 1f);
+        Assert.Equal(0, Angles.ShortestTurn(0, hero.RigidB2D.Angle), 1f);
     }
 
     [Fact]

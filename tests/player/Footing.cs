@@ -26,7 +26,7 @@ public class Footing : HeroTest
         {
             Wait(1 / 60f);
             Assert.Equal(0, Vector2.Distance(place, At), 0.02f);
-            Assert.Equal(0, Angles.Between(angle, hero.RigidB2D.Angle), 0.5f);
+            Assert.Equal(0, Angles.ShortestTurn(angle, hero.RigidB2D.Angle), 0.5f);
         }
     }
 

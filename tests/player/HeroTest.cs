@@ -28,7 +28,7 @@ public abstract class HeroTest : PlayTest
         var template = Hero.Body(name);
         template.Child("Graphics", looks =>
         {
-            looks.With<Animator>(a => a.graph = HeroAnimator.For(name)).With<AnimationEventsHandler>(e => e.eventSound = e.Transform).With<Eyes>();
+            looks.With<Animator>(a => a.graph = HeroAnimator.For(name)).With<AnimationEventsHandler>(e => e.eventSound = e.Transform).With<AnimatorWatcher>();
             template.Get<PlayerControllerCustom>().graphics = looks;
             template.AddAttacks(looks);
         });
@@ -51,7 +51,7 @@ public abstract class HeroTest : PlayTest
     protected static void Release(KeyCode key) => Input.Keyboard.Release(key);
 
     /// Tells the hero what his animator plays. In the game, `CustomAnimator` does that.
-    protected class Eyes : Behaviour
+    protected class AnimatorWatcher : Behaviour
     {
         public override void OnAnimated() => GetAbove<CustomBehavior>().UpdateAnimatorData();
     }

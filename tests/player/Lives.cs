@@ -12,7 +12,7 @@ public class HeroLives : HeroTest
         // Times, counters and random values.
         "TimesHandedOut", "FightCollider.currentCD", "FightCollider.resetCount", "nextCheck", "nextForceCheckPlayer", "CurrentStateInfo", "timeSinceGrounded", "timeSinceInState", "timeSinceNotMoving", "effectiveWaitBeforeWaitIdleAnim",
         // Created at first use and then kept, so a fresh hero doesn't have them yet.
-        "AnimationEventsHandler.flip", "attachToAttack", "PlayerFight.getReady", "PlayerFight.resetAll", "GroundCheck.spareInfos", "ActiveTags.Keys", "ActiveTags.marks", "possibleTags",
+        "AnimationEventsHandler.flip", "attachToAttack", "PlayerFight.getReady", "PlayerFight.resetAttacks", "GroundCheck.spareInfos", "ActiveTags.Keys", "ActiveTags.marks", "possibleTags",
         // Old values in these fields do no harm: the hero's next use overwrites them before it reads them.
         "grabRunTimer.manager", "CurrentAnimAttackSetIndex", "currentAttackSet", "currentAttackValue", "currentForceValue", "currentStunValue", "PlayerState_Attack.currentAttack", "PlayerState_Attack.set",
         "normalGravity", "normalXMovementRatio", "normalYMovementRatio", "oldVel", "startedAttackAnim", "wasInAir", "wasInterrupted",

@@ -83,7 +83,7 @@ public class Stuns : HeroTest
         Stun(1);
         Tap(KeyCode.W, 0.2f);
         Assert.InRange(At.Y, 47, 50);
-        Assert.InRange(Angles.Between(-90, apple.arrow.Angle), 0.1f, 91);
+        Assert.InRange(Angles.ShortestTurn(-90, apple.arrow.Angle), 0.1f, 91);
         Tap(key);
         Assert.True(hero.stateMachine.IsStateActive(then));
         Wait(4);

@@ -78,7 +78,7 @@ public class SoundTriggers : PlayTest
     [InlineData(-20, 5, "low"), InlineData(-40, 5, "high"), InlineData(-5, 5, ""), InlineData(20, 5, ""), InlineData(20, -5, "low")]
     public void AThingThatLeansAsItMovesCreaksOnceForEachDirection(float angle, float speed, string told)
     {
-        var horn = new SceneObject("Horn").With<SoundReceiver>();
+        var horn = new SceneObject("Horn").With<SoundEventTarget>();
         thing.With<CustomSoundEventDependingOnRigidbody>(p =>
         {
             (p.checkVelocity, p.checkRotationOnThis, p.soundEventReceiver) = (body, horn.Transform, horn);
@@ -130,7 +130,7 @@ public class SoundTriggers : PlayTest
     [Fact]
     public void AnAnimationSoundsWithOneOfSeveralVoices()
     {
-        SceneObject Voice(string name) => SceneBuilding.Template(name).With<SoundReceiver>();
+        SceneObject Voice(string name) => SceneBuilding.Template(name).With<SoundEventTarget>();
         thing.Active = false;
         thing.With<SoundEventReceiverV2>(p => (p.soundEventReceiverPrefabs, p.additionnalRandomAudioGo) = ([Voice("Feet")], [Voice("A"), Voice("B"), Voice("C")]));
         thing.Active = true;

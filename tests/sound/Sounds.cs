@@ -82,7 +82,7 @@ public class Sounds : GameTest
     {
         var root = new SceneObject("hero");
         var child = new SceneObject("feet", root.Transform);
-        child.Add<SoundReceiver>().events = [new() { name = "Knock", groupsToPlay = ["Own"] }];
+        child.Add<SoundEventTarget>().events = [new() { name = "Knock", groupsToPlay = ["Own"] }];
         Audio.Fire("Knock", root);
         Assert.Equal("Knock", Heard());
         Audio.FireBelow("Knock", root);
@@ -163,7 +163,7 @@ public class Sounds : GameTest
     public void PlayingSoundsAllocatesNothing()
     {
         var door = new SceneObject("door");
-        door.Add<SoundReceiver>();
+        door.Add<SoundEventTarget>();
         Play();
         Assert.Equal(0, Allocated.By(Play));
 

@@ -12,7 +12,7 @@ public partial class BarefootCentipede
     static readonly Pose soothed = sitting with { Y = -300, PlantX = 900, Grip = 260, Nod = 14, Billow = 1, Eyes = Shut, Mouth = Oh };
 
     // Returns a pose with the foot over one third of the roof. He looks that way.
-    static Pose OverThird(int third, float lift, Pose body) =>
+    static Pose OverThirdOfRoof(int third, float lift, Pose body) =>
         body with { PlantX = ThirdOfRoof * (third - 1) - 150, Grip = lift, Lean = body.Lean + 14 * (third - 1), Look = third == 0 ? -1 : 0 };
 
     static readonly string[] thirdNames = ["left", "middle", "right"];
@@ -20,7 +20,7 @@ public partial class BarefootCentipede
     static Pose Stuck(int third, float phase)
     {
         float tug = MathF.Abs(MathF.Sin(2 * phase * MathF.Tau)), shiver = MathF.Sin(22 * phase * MathF.Tau);
-        var pose = OverThird(third, 40 * tug, sitting with { Y = -420 + 60 * tug, Nod = third == 2 ? 12 : 4, LookUp = -1, Billow = 1, Mouth = Oh });
+        var pose = OverThirdOfRoof(third, 40 * tug, sitting with { Y = -420 + 60 * tug, Nod = third == 2 ? 12 : 4, LookUp = -1, Billow = 1, Mouth = Oh });
         return pose with { PlantX = pose.PlantX + 14 * shiver };
     }
 
@@ -30,15 +30,15 @@ public partial class BarefootCentipede
             .Call(StampTime, "AttackColOn").Call(StampTime + 0.2f, "AttackColOff").Call(StampTime + 0.1f, "Sound", "Centipede_Stamp")
             .Call(StampTime + 0.1f, "SpawnFX", FightEffects.Burrow)
             .At(0, sitting with { Eyes = Angry, Sign = Alarm })
-            .At(0.22f, OverThird(third, HoverHeight, sitting with { Y = -120, Eyes = Angry, Sign = Alarm }))
-            .At(StampTime - 0.1f, OverThird(third, HoverHeight + 350, sitting with { Y = -100, Eyes = Angry, Sign = Alarm }))
-            .At(StampTime + 0.1f, OverThird(third, 0, sitting with { Y = -260, Eyes = Shut, Mouth = Teeth }))
-            .At(StampTime + 0.22f, OverThird(third, 0, sitting with { Eyes = Wince, Mouth = Shout })),
+            .At(0.22f, OverThirdOfRoof(third, HoverHeight, sitting with { Y = -120, Eyes = Angry, Sign = Alarm }))
+            .At(StampTime - 0.1f, OverThirdOfRoof(third, HoverHeight + 350, sitting with { Y = -100, Eyes = Angry, Sign = Alarm }))
+            .At(StampTime + 0.1f, OverThirdOfRoof(third, 0, sitting with { Y = -260, Eyes = Shut, Mouth = Teeth }))
+            .At(StampTime + 0.22f, OverThirdOfRoof(third, 0, sitting with { Eyes = Wince, Mouth = Shout })),
 
         // he tugs at the foot that is stuck, and can't take his eyes off it
         new Motion("Stuck " + thirdNames[third], StuckTime, loops: true).Call(0.1f, "Sound", "Centipede_Leaves").Call(StuckTime / 2, "Sound", "Centipede_Leaves")
             .Cycle(phase => Stuck(third, phase)),
-        new Motion("Lift " + thirdNames[third], 0.7f).WithSnappiness(2).At(0, OverThird(third, 0, sitting)).At(0.35f, OverThird(third, 1600, sitting)).At(0.7f, sitting),
+        new Motion("Lift " + thirdNames[third], 0.7f).WithSnappiness(2).At(0, OverThirdOfRoof(third, 0, sitting)).At(0.35f, OverThirdOfRoof(third, 1600, sitting)).At(0.7f, sitting),
     });
 
     protected override Motion[] OwnMotions =>

@@ -9,7 +9,7 @@ public partial class BarefootCentipede : HedgeCentipede
 
     public BarefootCentipede()
     {
-        var sole = Add("big-foot", Find(FigureBone), default, CutoutOf("big-toes").Pivot);
+        var sole = Add("big-foot", Find(WholeFigureBone), default, CutoutOf("big-toes").Pivot);
         AddPart("big-toes", sole, sole.Origin, 0, 60);
         foreach (var (i, at) in new Vector2[] { new(124, 72), new(106, 57), new(88, 48) }.Index())
         {
@@ -23,7 +23,7 @@ public partial class BarefootCentipede : HedgeCentipede
         Joint[] shins = [.. Enumerable.Range(0, ShinCount).Select(i =>
         {
             string drawing = i == 0 ? "big-shin" : "big-thigh";
-            var shin = Add($"big-shin-{i}", Find(FigureBone), default, CutoutOf(drawing).Pivot);
+            var shin = Add($"big-shin-{i}", Find(WholeFigureBone), default, CutoutOf(drawing).Pivot);
             AddPart(drawing, shin, shin.Origin, 0, 59 - i * 0.1f, shin.Name);
             return shin;
         })];
@@ -34,7 +34,7 @@ public partial class BarefootCentipede : HedgeCentipede
             for (int i = 0; i < shins.Length; i++) (shins[i].Spot, shins[i].Turn) = (sole.Spot + new Vector2(0, (i + 1.1f) * ShinLength), 6 * pose.Wave(1, i * 0.2f));
         });
         MarkBone("SpawnFX", Head, new(375, 440));
-        MarkBone("SpawnEnemy", Find(FigureBone), new(0, -260));
+        MarkBone("SpawnEnemy", Find(WholeFigureBone), new(0, -260));
     }
 
     protected override string Shoe(int number) => "toes";

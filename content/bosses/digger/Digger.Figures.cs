@@ -33,16 +33,16 @@ public partial class Digger
         (digger.Transform.Find("WallFront").LocalPosition, digger.Transform.Find("WallBack").LocalPosition) = (new(FightDistance, 7, 0), new(-FightDistance, 7, 0));
         digger.Get<AI2DController>().graphics.With<ShakesTheRoof>();
         MarkWeakSpot(digger.Get<AI2DController>(), digger.Transform, new(0, 27), "Stunned").hintID = Hints.Fur;
-        return AddStates(digger).With<HuntsByEar>(h => h.noiseFx = FoeEffects.Noise).With<AngeredByEarlyBlows>(c => c.steam = FoeEffects.DiggerBeaten).With<OpensLonger>()
+        return AddStates(digger).With<HuntsByEar>(h => h.noiseFx = FoeEffects.Noise).With<AngeredByEarlyBlows>(c => c.steam = FoeEffects.DiggerBeaten).With<EasierAfterLosses>()
             .With<PillowFight>(p => p.sneezeState = Sneeze).With<TrickSequence>(t => (t.firstTrickDelay, t.acts) = (1.5f,
         [
-            new() { tricks = [BearHug, Shake, BearHug, Shake, EnterState(Taunt)], pause = 0.2f },
-            new() { life = TwoThirds, tricks = [BearHug, Shake, Throw, BearHug, Shake, EnterState(Taunt)], pause = 0.2f },
-            new() { life = OneThird, tricks = [EnterState(RollingAttack), BearHug, Shake, EnterState(RollingAttack), BearHug, Shake, Throw], pause = 0.2f },
+            new() { tricks = [BearHug, Shake, BearHug, Shake, StateTrick(Taunt)], pause = 0.2f },
+            new() { life = TwoThirds, tricks = [BearHug, Shake, Throw, BearHug, Shake, StateTrick(Taunt)], pause = 0.2f },
+            new() { life = OneThird, tricks = [StateTrick(RollingAttack), BearHug, Shake, StateTrick(RollingAttack), BearHug, Shake, Throw], pause = 0.2f },
         ]));
     }
 
-    static TrickSequence.Trick EnterState(string state) => new() { state = state };
+    static TrickSequence.Trick StateTrick(string state) => new() { state = state };
     static TrickSequence.Trick BearHug => new() { state = BearAttack, reach = FightDistance + 4 };
     static TrickSequence.Trick Shake => new() { state = SpecialAttack, set = Down, reach = FightDistance - 1, isSkippedWhenFar = true };
     static TrickSequence.Trick Throw => new() { state = SpecialAttack, set = Distance };

@@ -27,7 +27,7 @@ public abstract class Centipede() : Boss("centipede")
     {
         int i = shells.Count;
         float order = 20 - 2 * i;
-        var joint = Add($"shell-{i + 1}", Find(FigureBone), default, CutoutOf(drawing).Pivot);
+        var joint = Add($"shell-{i + 1}", Find(WholeFigureBone), default, CutoutOf(drawing).Pivot);
         AddPart(drawing, joint, joint.Origin, 0, order, joint.Name);
         if (hasHedge)
             Hinge("hedge-" + hedges[i % hedges.Length], joint, new(190, 34), order - 0.5f, pose => 0.5f * pose.Tail + 2 * pose.Wave(0.7f, i * 0.13f),

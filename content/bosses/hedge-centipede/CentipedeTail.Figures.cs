@@ -28,7 +28,7 @@ public partial class CentipedeTail
         var soft = new SceneObject("Soft", tail.Transform).At(Size + lunge - 16, 0).Transform;          // behind the part that sticks in the ground
         MarkWeakSpot(tail.Get<AI2DController>(), soft, new(0, 4), "AfterAttack_Idle", "MegaStuck")
             .Tuned(p => (p.hangingTipOffset, p.hintID) = (new(4, -3), Hints.StuckTail));
-        return tail.With<OpensLonger>().Tuned<EnemyGroundStateMachine_Boss_Centipede_Tail>(m =>
+        return tail.With<EasierAfterLosses>().Tuned<EnemyGroundStateMachine_Boss_Centipede_Tail>(m =>
         {
             (m.rootBone, m.lastBone) = (new SceneObject("Root", m.Transform).Transform, tip);
             m.fightTail.allBossSteps = Steps;

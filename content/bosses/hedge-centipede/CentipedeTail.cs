@@ -4,7 +4,7 @@ namespace Brondelix.Content.Puppets;
 /// In a pose, `X` slides it back and forth, `Tool` curls its tip, `Billow` makes waves in it, and `Open` opens its hooks.
 public partial class CentipedeTail : Centipede
 {
-    const int ShellsBehind = 15, ShellsBefore = 12;      // shells on either side of its root
+    const int ShellsBehindRoot = 15, ShellsBeforeRoot = 12; // shells on either side of its root
 
     public const float Size = 40;                        // units from its root to its hooks
 
@@ -13,8 +13,8 @@ public partial class CentipedeTail : Centipede
     public CentipedeTail()
     {
         AddInvisibleBody(height: 0);
-        for (int i = 0; i < ShellsBehind + ShellsBefore; i++) Add(i % 7 == 3 ? "segment-plaster" : "segment", hasLegs: i >= ShellsBehind && i % 2 == 0, hasHedge: i % 2 == 1);
-        tip = Add("tip", Find(FigureBone), default, CutoutOf("tail").Pivot);
+        for (int i = 0; i < ShellsBehindRoot + ShellsBeforeRoot; i++) Add(i % 7 == 3 ? "segment-plaster" : "segment", hasLegs: i >= ShellsBehindRoot && i % 2 == 0, hasHedge: i % 2 == 1);
+        tip = Add("tip", Find(WholeFigureBone), default, CutoutOf("tail").Pivot);
         AddRule(Wave);
         AddPart("tail", tip, tip.Origin, 0, 21);
         Hinge("hedge-cone", tip, new(171, 36), 20.5f, pose => 0.6f * pose.Tail, "hedge-last");
@@ -40,11 +40,11 @@ public partial class CentipedeTail : Centipede
     // Bends the body in a wave that runs to the tip: each shell follows a little later than the one before.
     void Wave(Pose pose)
     {
-        var at = Hips.Spot + new Vector2(ShellsBehind * LinkLength, 0);
+        var at = Hips.Spot + new Vector2(ShellsBehindRoot * LinkLength, 0);
         for (int i = 0; i <= shells.Count; i++)
         {
             var joint = i < shells.Count ? shells[i].Joint : tip;
-            float far = MathF.Max(0, i - ShellsBehind) / (float)ShellsBefore;
+            float far = MathF.Max(0, i - ShellsBehindRoot) / (float)ShellsBeforeRoot;
             joint.Turn = (2 + 16 * pose.Billow) * pose.Wave(0.8f, i * 0.11f) * MathF.Max(0.25f, far) + pose.Tool * far * far;
             joint.Spot = at;
             at -= LinkLength * Angles.ToDirection(joint.Turn);

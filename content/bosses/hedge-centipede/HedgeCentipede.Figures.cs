@@ -14,7 +14,7 @@ public partial class HedgeCentipede
         SetUpInGround(head);
         head.With<HintOnBlockedHits>(h => (h.hintID, h.graceHits) = (Hints.SoftBack, 0));     // no `graceHits`: blows that hurt his face mustn't delay the hint about his back
         head.Tuned<EnemyFight>(f =>
-            (f.hitsBeforeAnswer, f.answersOnlyToItsFace, f.randomlyDefend, f.hasLightHitAnim, f.canAnimationBeInterruptedByHit,
+            (f.hitsBeforeAnswer, f.answersOnlyFrontHits, f.randomlyDefend, f.hasLightHitAnim, f.canAnimationBeInterruptedByHit,
                 f.ratioRandomSpecialMoveIfInAttack) =
                 (3, true, 0.001f, false, false, 0))
             .Tuned<AI2DController>(c => (c.canSpawnEnemies, c.spawnOnlyOnce, c.SpawningCooldown) = (true, false, 16))

@@ -19,7 +19,7 @@ public partial class HedgeCentipede : Centipede
         for (int i = 0; i < 3; i++) Add();
         AddRule(BendShells);
 
-        Head = Add("head", Find(FigureBone), default, CutoutOf("head").Pivot);
+        Head = Add("head", Find(WholeFigureBone), default, CutoutOf("head").Pivot);
         AddPart("head", Head, Head.Origin, 0, 40);
         Face = Add("face", Head, new(355, 288), new(355, 288));
         AddRule(pose =>
@@ -37,7 +37,7 @@ public partial class HedgeCentipede : Centipede
         Hinge("jaw", Head, new(181, 458), 46, pose => -8 - 38 * pose.Open);
         var other = Hinge("jaw-far", Head, new(531, 418), 39, pose => 6 + 44 * pose.Open);
         AddRule(_ => other.Scale = new(-0.86f, 0.86f));
-        MarkBone("Bone_Projectile", Find(FigureBone), new(0, -120));  // where a wave of turf begins
+        MarkBone("Bone_Projectile", Find(WholeFigureBone), new(0, -120)); // where a wave of turf begins
         PlaceSigns(crown: new(260, 0), above: 150);
     }
 

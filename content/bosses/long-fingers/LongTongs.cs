@@ -21,10 +21,10 @@ public sealed partial class LongTongs : Boss
         for (int i = 0; i < rings.Length; i++)
         {
             string drawing = i < rings.Length - 3 ? "tail-1" : "tail-" + (4 - (rings.Length - 1 - i));
-            rings[i] = Add($"ring-{i + 1}", Find(FigureBone), default, CutoutOf(drawing).Pivot);
+            rings[i] = Add($"ring-{i + 1}", Find(WholeFigureBone), default, CutoutOf(drawing).Pivot);
             AddPart(drawing, rings[i], rings[i].Origin, 0, 20 - 0.1f * i, rings[i].Name);
         }
-        tip = Add("tip", Find(FigureBone), default);
+        tip = Add("tip", Find(WholeFigureBone), default);
         AddRule(Wave);
         AddTong("tong-far", -1, 21);
         AddTong("tong", 1, 29);

@@ -49,16 +49,16 @@ public partial class Moth
             .With<Doubles>(d => (d.original, d.caughtState, d.vanishFx, d.hintID) = (d.Transform.Find("Sight").Object.Get<Scannable>(), Sneeze, FoeEffects.MothDust, Hints.Lamps))
             .With<TrickSequence>(t => t.acts =
         [
-            new() { tricks = [EnterState(HatThrow), EnterState(RollingStun), EnterState(HatThrow), EnterState(RollingStun), EnterState(Taunt)], pause = 0.1f },
-            new() { life = TwoThirds, tricks = [EnterState(TeleportToPlayer), EnterState(RollingStun), EnterState(TeleportToPlayer), EnterState(RollingStun), EnterState(Taunt)], pause = 0.1f },
-            new() { life = OneThird, tricks = [EnterState(TeleportRandom), EnterState(Hide), EnterState(HatThrow), EnterState(RollingStun), EnterState(TeleportToPlayer), EnterState(RollingStun)], pause = 0.1f },
+            new() { tricks = [StateTrick(HatThrow), StateTrick(RollingStun), StateTrick(HatThrow), StateTrick(RollingStun), StateTrick(Taunt)], pause = 0.1f },
+            new() { life = TwoThirds, tricks = [StateTrick(TeleportToPlayer), StateTrick(RollingStun), StateTrick(TeleportToPlayer), StateTrick(RollingStun), StateTrick(Taunt)], pause = 0.1f },
+            new() { life = OneThird, tricks = [StateTrick(TeleportRandom), StateTrick(Hide), StateTrick(HatThrow), StateTrick(RollingStun), StateTrick(TeleportToPlayer), StateTrick(RollingStun)], pause = 0.1f },
         ]);
     }
 
     /// Light makes him and his painted doubles vanish.
     public static void VanishInLight(Scannable s) => (s.startHiden, s.hideWhenReceivingScan) = (false, true);
 
-    static TrickSequence.Trick EnterState(string state) => new() { state = state };
+    static TrickSequence.Trick StateTrick(string state) => new() { state = state };
 
     static SceneObject AddStates(SceneObject moth) => moth
         .WithState<SimpleGoToPlayerStateHolder>(AfterAttack,

@@ -98,7 +98,7 @@ public partial class Moth
             .At(StampWindUp, great).At(StampWindUp + 0.14f, great with { Small = 0.98f, Y = -200 }).At(0.95f, great with { Small = 0.98f, Y = -200 }),
 
         // light shines between the boards, then he bursts out of them
-        new Motion("Lunge", 2.1f).WithSnappiness(4).Call(0, "SpawnGroundFX", FoeEffects.BoardLight).Call(0, "Sound", "Moth_Creak")
+        new Motion("Lunge", 2.1f).WithSnappiness(4).Call(0, "SpawnGroundFX", FoeEffects.LightThroughBoards).Call(0, "Sound", "Moth_Creak")
             .Call(ShineWindUp, "Sound", SoundOf("moth", Cry.Effort)).Call(ShineWindUp, "SpawnGroundFX", FoeEffects.MothDust)
             .Hitting(ShineWindUp, new(Spray, 0, 400, 620, 800, 0, 0.3f))
             .At(0, great with { Small = 0.98f })

@@ -61,7 +61,7 @@ public sealed partial class TheatreArena
         WhenAny(claps, wakes)
             .Then(Place("Rows")
                 .Add<OneEachTimeActivable>(o =>
-                    (o.activables, o.atEnd) = ([.. Enumerable.Range(0, RowCount).Select(AudienceRow)], [everybody, When().ThenOff(listens), Applauded])));
+                    (o.activables, o.activatedAtEnd) = ([.. Enumerable.Range(0, RowCount).Select(AudienceRow)], [everybody, When().ThenOff(listens), Applauded])));
         return listens;
     }
 

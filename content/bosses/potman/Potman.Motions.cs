@@ -14,10 +14,10 @@ public partial class Potman
         stand with { X = 30, Y = -14, Lean = 15, Nod = 20, NearArm = (76, 92, -76), FarArm = (120, 0, -40), PlantX = 380, Planted = 30, Eyes = Angry, Mouth = Teeth };
     static readonly Pose tipping = stand with { Lean = 0, Nod = 4, FarArm = (96, 20, 10), Eyes = Angry, Mouth = Oh };
     static readonly Pose pouring = stand with { X = 20, Lean = 12, Nod = 16, FarArm = (92, 60, -80), PlantX = 760, Planted = 10, Eyes = Angry, Mouth = Grin };
-    static readonly Pose wound =
+    static readonly Pose woundUp =
         stand with { X = -50, Lean = -20, Nod = -18, NearArm = (-96, 40, 20), FarArm = (40, -20, -40), Open = 1, Eyes = Angry, Mouth = Teeth };
     static readonly Pose swung = stand with { X = 40, Lean = 18, Nod = 12, NearArm = (72, 130, 20), FarArm = (130, -20, -40), Eyes = Angry, Mouth = Shout };
-    static readonly Pose bellied =
+    static readonly Pose bellyOut =
         stand with { X = 46, Y = -10, Lean = -16, Nod = -26, NearArm = (-150, -30, 60), FarArm = (-100, -60, 60), Open = 1, Eyes = Shut, Mouth = Teeth };
 
     protected override float CrouchDepth => 60;
@@ -77,8 +77,8 @@ public partial class Potman
         // leans back, and swings his fist round
         Attack(SwingWindUp, 1.7f, "Lunge").Hitting(SwingWindUp, new(Streak, 360, 230, 900, 420, 0, 0.22f)).Call(SwingWindUp + 0.02f, "Sound", "Potman_Swing")
             .At(0, stand with { Eyes = Angry, Sign = Alarm })
-            .At(0.4f, wound with { Sign = Alarm })
-            .At(SwingWindUp - 0.06f, wound with { X = -70, Lean = -25 })
+            .At(0.4f, woundUp with { Sign = Alarm })
+            .At(SwingWindUp - 0.06f, woundUp with { X = -70, Lean = -25 })
             .At(SwingWindUp + 0.08f, swung)
             .At(1.1f, swung with { NearArm = (96, 90, 30) })
             .At(1.7f, stand),
@@ -88,9 +88,9 @@ public partial class Potman
             .Cycle(phase =>
                 stand with { Lean = 4 * MathF.Sin(phase * MathF.Tau), NearArm = (160 + 24 * MathF.Sin(2 * phase * MathF.Tau), 20), Look = -0.4f, Eyes = Glad, Mouth = Grin }),
 
-        new Motion("Defend", 1, loops: true).WithSnappiness(2).Cycle(phase => bellied with { Lean = -16 + 2 * MathF.Sin(phase * MathF.Tau), Look = 0.4f }),
-        new Motion("HitDefend", 0.34f).WithSnappiness(3).Call(0, "Sound", "Potman_Ring").At(0, bellied with { X = 20, Squash = 0.05f, Mouth = Grin })
-            .At(0.12f, bellied with { X = 60, Squash = -0.03f, Mouth = Grin }).At(0.34f, bellied),
+        new Motion("Defend", 1, loops: true).WithSnappiness(2).Cycle(phase => bellyOut with { Lean = -16 + 2 * MathF.Sin(phase * MathF.Tau), Look = 0.4f }),
+        new Motion("HitDefend", 0.34f).WithSnappiness(3).Call(0, "Sound", "Potman_Ring").At(0, bellyOut with { X = 20, Squash = 0.05f, Mouth = Grin })
+            .At(0.12f, bellyOut with { X = 60, Squash = -0.03f, Mouth = Grin }).At(0.34f, bellyOut),
         new Motion("LightHit", 0.3f).WithSnappiness(2.4f).Call(0, "Sound", "Potman_Chink")
             .At(0, stand with { X = 14, Lean = 12, Nod = 14, Squash = 0.03f, Eyes = Wince, Mouth = Shout }).At(0.3f, stand with { Eyes = Angry }),
     ];

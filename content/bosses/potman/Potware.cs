@@ -41,7 +41,7 @@ public abstract partial class Potware : Boss
         AddLeg("leg", new(236, 600), worn.NearFoot, worn.NearFootX, pose => pose.NearFoot, -1, 11);
         AddLeg("leg-far", new(470, 600), worn.FarFoot, worn.FarFootX, pose => pose.FarFoot, 1, 5);
         PlaceSigns(crown: new(252, 0), signAbove);
-        var muzzle = Add("Bone_Projectile", Find(FigureBone), default);
+        var muzzle = Add("Bone_Projectile", Find(WholeFigureBone), default);
         AddRule(pose => muzzle.Spot = new(pose.PlantX, pose.Planted));
     }
 
@@ -91,7 +91,7 @@ public abstract partial class Potware : Boss
     // A pot on the end of a root. On the fist, the tips of the root show as fingers.
     Joint AddPot(string name, Vector2 at, float order)
     {
-        var pot = Add(name, Find(FigureBone), new(at.X, -at.Y), CutoutOf(name).Pivot);
+        var pot = Add(name, Find(WholeFigureBone), new(at.X, -at.Y), CutoutOf(name).Pivot);
         AddPart(name, pot, pot.Origin, 0, order);
         if (name == Fist) AddPart("fingers", pot, new(225, 461), 0, order - 0.5f);
         return pot;

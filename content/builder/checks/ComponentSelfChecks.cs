@@ -4,5 +4,5 @@ namespace Brondelix.Content;
 internal sealed class ComponentSelfChecks : Check
 {
     protected override IEnumerable<Mistake> MistakesOf(Component component, Unit unit) =>
-        [.. component is IChecked able ? able.Mistakes() : [], .. component is ScriptMachine script ? new ScriptChecks(script).Mistakes() : []];
+        [.. component is IChecked able ? able.SetupMistakes() : [], .. component is ScriptMachine script ? new ScriptChecks(script).Mistakes() : []];
 }

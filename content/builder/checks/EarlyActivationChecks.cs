@@ -31,7 +31,7 @@ internal sealed class EarlyActivationChecks : Check
     static IEnumerable<(string field, Activable target)> CallsOnComingToLife(Component driver) => driver switch
     {
         ActivateOnStart { delay: <= 0 } start when start.onAwake || start.onEnable && start.Enabled =>
-            [.. Wires.WithFieldNames(nameof(start.toActivate), start.toActivate), .. Wires.WithFieldNames(nameof(start.toDeactivate), start.toDeactivate)],
+            [.. LogicWires.WithFieldNames(nameof(start.toActivate), start.toActivate), .. LogicWires.WithFieldNames(nameof(start.toDeactivate), start.toDeactivate)],
         Switch { Enabled: true } wired when FiresUnasked(wired) => wired.ImmediateCalls(),
         _ => [],
     };

@@ -44,7 +44,7 @@ internal sealed class ScriptChecks(ScriptMachine script)
     {
         string path = $"{PathOf(state)}.{nameof(state.actions)}{DescribeItem(action, 0)}";
         action.Machine = script;
-        foreach (var own in action is IChecked able ? able.Mistakes() : []) yield return own with { Field = $"{path}.{own.Field}" };
+        foreach (var own in action is IChecked able ? able.SetupMistakes() : []) yield return own with { Field = $"{path}.{own.Field}" };
         foreach (var (field, value) in EventsAndVariables(action, path))
         {
             if (value is ScriptEvent { name: not (null or "") } said

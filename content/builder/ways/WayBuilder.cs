@@ -19,7 +19,7 @@ public sealed class WayBuilder
         public bool IsAlwaysOpen { get; } = Doors.Length == 0 && Start.Platform == null && End.Platform == null && !Start.MayVanish && !End.MayVanish;
     }
 
-    readonly Flight[] flights;
+    readonly JumpSimulator[] flights;
     readonly List<Way>[] ways;
 
     public Surroundings Surroundings { get; } = Surroundings.Read();
@@ -28,7 +28,7 @@ public sealed class WayBuilder
 
     public WayBuilder(params string[] heroes)
     {
-        flights = [.. heroes.Select(name => new Flight(Surroundings, Hero.Body(name).Get<PlayerControllerCustom>()))];
+        flights = [.. heroes.Select(name => new JumpSimulator(Surroundings, Hero.Body(name).Get<PlayerControllerCustom>()))];
         var walks = new List<Way>();
         foreach (var floor in Surroundings.Floors.Where(each => each.Platform == null)) AddSpots(floor, walks);
         foreach (var stops in Surroundings.Floors.Where(each => each.Platform != null && (!each.MovesOnce || each.Stop > 0)).GroupBy(each => each.Collider))
@@ -60,7 +60,7 @@ public sealed class WayBuilder
     }
 
     /// Joins all points, short ways first. A way is left out if others are nearly as fast.
-    public void JoinSpots()
+    public void ConnectSpots()
     {
         var near = new TravelTimes(ways);
         foreach (var (from, to, start, end) in Candidates().OrderBy(each => MinSeconds(each.start, each.end, each.from, each.to)))
@@ -187,7 +187,7 @@ public sealed class WayBuilder
         {
             var deck = spot.Floors[0].Platform;
             graph.AddPoint(spot.Place);
-            if (deck != null) graph.points[^1].data = new IAGraph.IAGraphPointData { toFollow = deck, onDeck = spot.Place - spot.Floors[0].PlatformPlace };
+            if (deck != null) graph.points[^1].data = new IAGraph.IAGraphPointData { toFollow = deck, placeOnDeck = spot.Place - spot.Floors[0].PlatformPlace };
         }
         foreach (var way in Ways)
         {

@@ -17,8 +17,8 @@ public partial class Beetle
     static readonly Pose flying =
         stand with { Lean = 2, Nod = -18, LookUp = 1, NearArm = (-50, 0), FarArm = (70, 0), NearFoot = (-26, 0, -44), FarFoot = (34, 0, -44), Open = 1, Eyes = Wince, Mouth = Teeth };
 
-    static readonly Gait walk = new(Step: 104, Ground: 0.46f, Lift: 26, ToeOff: 30, HeelDown: 14),
-        run = new(Step: 104, Ground: 0.27f, Lift: 44, ToeOff: 44, HeelDown: 10, ForwardShift: -6);
+    static readonly Gait walk = new(StepLength: 104, Ground: 0.46f, Lift: 26, ToeOff: 30, HeelDown: 14),
+        run = new(StepLength: 104, Ground: 0.27f, Lift: 44, ToeOff: 44, HeelDown: 10, ForwardShift: -6);
 
     protected override Pose Stand => stand;
     protected override Pose Threat =>

@@ -15,7 +15,7 @@ sealed class BomberVoice() : CreatureVoice("bomber", pitch: 260)
                 (seconds, from, to) => Take.Tone(seconds, from, to, 0.2f).FadeInOut(0.02f, 0.06f)))
             .On("Bomber_Hum").WithVolume(0.2f),
         new Effect("BomberBurr", 3, seed => Material.Skin.Strike(92, seed, 1.2f, 1.2f, bend: 1)
-            .Mix(Steps.Scatter(seed, 0.35f, 22, grain => Material.Bamboo.Strike(1300 + grain % 5 * 180, grain, 0.7f, 0.3f)), 0.02f, 0.6f))
+            .Mix(Footsteps.Scatter(seed, 0.35f, 22, grain => Material.Bamboo.Strike(1300 + grain % 5 * 180, grain, 0.7f, 0.3f)), 0.02f, 0.6f))
             .On("Burr_Burst").WithVolume(0.65f),
     ];
 }

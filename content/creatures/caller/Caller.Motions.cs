@@ -11,8 +11,8 @@ public partial class Caller
     static readonly Pose blowing =
         stand with { Y = -8, Lean = -4, Bend = -6, Nod = -22, NearFoot = (-60, 0), FarFoot = (50, 0), Planted = 1, Tool = -34, Billow = 1, Hat = 40, Open = 1, Tail = -24, Cloth = SoundRings, Eyes = Wince, Mouth = Puffed };
 
-    static readonly Gait stalk = new(Step: 200, Ground: 0.52f, Lift: 90, ToeOff: 40, HeelDown: -16),
-        flee = new(Step: 190, Ground: 0.32f, Lift: 130, ToeOff: 50, HeelDown: -10, ForwardShift: 10);
+    static readonly Gait stalk = new(StepLength: 200, Ground: 0.52f, Lift: 90, ToeOff: 40, HeelDown: -16),
+        flee = new(StepLength: 190, Ground: 0.32f, Lift: 130, ToeOff: 50, HeelDown: -10, ForwardShift: 10);
 
     protected override float CrouchDepth => 60;
     protected override Pose Stand => stand;

@@ -12,8 +12,8 @@ public partial class Charger
     static readonly Pose rearing =
         stand with { X = -20, Y = 26, Lean = -26, Nod = -16, NearFoot = (120, 120, 50), FarFoot = (200, 90, 30), NearArm = (20, 0), FarArm = (20, 0), Tail = -70, Eyes = Angry, Mouth = Shout };
 
-    static readonly Gait plod = new(Step: 84, Ground: 0.56f, Lift: 30, ToeOff: 20, HeelDown: 6),
-        gallop = new(Step: 150, Ground: 0.3f, Lift: 60, ToeOff: 40, HeelDown: 10);
+    static readonly Gait plod = new(StepLength: 84, Ground: 0.56f, Lift: 30, ToeOff: 20, HeelDown: 6),
+        gallop = new(StepLength: 150, Ground: 0.3f, Lift: 60, ToeOff: 40, HeelDown: 10);
 
     protected override float CrouchDepth => 24;
     protected override Pose Stand => stand;

@@ -1,4 +1,4 @@
-using static Brondelix.Content.Sounding.Moves;
+using static Brondelix.Content.Sounding.MovementSounds;
 
 namespace Brondelix.Content.Sounding;
 

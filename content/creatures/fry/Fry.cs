@@ -32,7 +32,7 @@ public partial class Fry : Creature
             Hinge("leg-far", Hips, far[i], 10, pose => LegAngle(odd ? pose.NearFoot : pose.FarFoot, pose, spread), $"leg-far-{i + 1}");
         }
 
-        var flower = Add("flower", Find(FigureBone), new(40, 0));
+        var flower = Add("flower", Find(WholeFigureBone), new(40, 0));
         AddPart("flower", flower, default, 0, 50);
         AddRule(pose => (flower.Spot, flower.Turn, flower.Scale) = (flower.PlaceAtRest, -pose.Tool, new(MathF.Max(0.01f, 0.85f * pose.Planted))));
         PlaceSigns(crown: new(102, 76), above: 170);

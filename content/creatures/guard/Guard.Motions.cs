@@ -22,8 +22,8 @@ public partial class Guard
     static readonly Pose bare =
         stand with { Y = -14, Lean = -8, Nod = 0, Look = -0.8f, NearArm = (-130, -40), FarArm = (130, 40), NearFoot = (-20, 0), FarFoot = (24, 0), Grip = 1, Mouth = Teeth };
 
-    static readonly Gait march = new(Step: 96, Ground: 0.46f, Lift: 44, ToeOff: 20, HeelDown: 30),
-        trot = new(Step: 96, Ground: 0.3f, Lift: 42, ToeOff: 40, HeelDown: 10);
+    static readonly Gait march = new(StepLength: 96, Ground: 0.46f, Lift: 44, ToeOff: 20, HeelDown: 30),
+        trot = new(StepLength: 96, Ground: 0.3f, Lift: 42, ToeOff: 40, HeelDown: 10);
 
     protected override Pose Stand => stand;
     protected override Pose Threat => saluting with { Eyes = Angry, Mouth = Shout };

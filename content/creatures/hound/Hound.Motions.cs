@@ -18,15 +18,15 @@ public partial class Hound
         stand with { Y = 60, Lean = -6, Nod = 2, Planted = 0, NearArm = (74, 6), FarArm = (60, 10), NearFoot = (-90, 70, -70), FarFoot = (-80, 64, -70), Tail = 30, Hat = 70 };
     static readonly Pose gathered =
         leaping with { Lean = 8, Nod = 10, NearArm = (-40, 60), FarArm = (-52, 60), NearFoot = (110, 70, 30), FarFoot = (120, 60, 30), Tail = 4 };
-    static readonly Pose speared =
+    static readonly Pose lunging =
         leaping with { Y = 20, Lean = -2, Nod = 4, Stretch = -0.08f, NearArm = (84, 4), FarArm = (76, 6), NearFoot = (-110, 60, -70), FarFoot = (-100, 54, -70), Tail = 40, Hat = 90, Eyes = Angry, Mouth = Teeth };
     static readonly Pose howling =
         stand with { X = -6, Y = -6, Lean = -8, Nod = -58, NearArm = (-10, 0), FarArm = (6, 0), Hat = 90, Tail = -34, Open = 1, Eyes = Shut, Mouth = Oh };
     static readonly Pose worn =
         stand with { Y = -130, Lean = 2, Nod = 26, NearArm = (90, 6), FarArm = (104, 6), NearFoot = (30, 0), FarFoot = (34, 0), Tail = 30, Hat = 40, Eyes = Shut, Mouth = Grin };
 
-    static readonly Gait walk = new(Step: 120, Ground: 0.6f, Lift: 30, ToeOff: 24, HeelDown: 0);
-    static readonly Gait run = new(Step: 170, Ground: 0.33f, Lift: 60, ToeOff: 20, HeelDown: 0);
+    static readonly Gait walk = new(StepLength: 120, Ground: 0.6f, Lift: 30, ToeOff: 24, HeelDown: 0);
+    static readonly Gait run = new(StepLength: 170, Ground: 0.33f, Lift: 60, ToeOff: 20, HeelDown: 0);
 
     protected override Pose Stand => stand;
     protected override float CrouchDepth => 40;
@@ -122,8 +122,8 @@ public partial class Hound
             .Call(LungeWindUp, "SpawnGroundFX", "Jump").Call(0.5f, "SpawnGroundFX", "Land").Hitting(LungeWindUp, new(Streak, 60, 230, 700, 300, 0, 0.34f))
             .At(0, stand with { Eyes = Angry }).At(0.12f, crouched with { X = -60, Y = -84, Sign = null })
             .At(LungeWindUp - 0.02f, crouched with { X = -70, Y = -90, Sign = null, Mouth = Shout })
-            .At(LungeWindUp + 0.05f, speared)
-            .At(0.46f, speared with { Y = 10 })
+            .At(LungeWindUp + 0.05f, lunging)
+            .At(0.46f, lunging with { Y = 10 })
             .At(0.6f, stand with { X = 10, Y = -60, Lean = -10, Nod = 4, NearArm = (70, 0), FarArm = (86, 0), Eyes = Angry, Mouth = Teeth })
             .At(0.76f, stand with { Y = -14, Eyes = Angry })
             .At(0.9f, stand),

@@ -26,7 +26,7 @@ public partial class Lurker : Creature
         var muzzle = Add("Bone_Projectile", Head, new(189, 262), new(189, 262));       // its seeds leave its mouth
         AddRule(_ => muzzle.Follow());
 
-        var ground = Find(FigureBone);
+        var ground = Find(WholeFigureBone);
         AddLeaf("leaf-far", ground, new(-44, -10), 12, 30, new(1, 1));
         AddLeaf("leaf", ground, new(68, -10), 55, -58, new(-0.84f, 0.84f), "leaf-front");
         AddLeaf("leaf", ground, new(-60, -10), 56, 62, new(0.9f, 0.9f), "leaf-back");

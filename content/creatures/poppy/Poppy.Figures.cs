@@ -11,7 +11,7 @@ public partial class Poppy
     public override SceneObject Make()
     {
         var poppy = Foe.Body<ExplosiveStateMachine>(Name, EnemySizeType.average, life: 9, Width, BodyHeight, speed: 11).WithLooks(walk: 6).AttacksAfter(-1, -1);
-        var reach = FoeEffects.ReachOfBurst(poppy);
+        var reach = FoeEffects.BurstWarningRing(poppy);
         var touch = AddTouchTrigger(poppy);
         return poppy.Tuned<AI2DController>(c => c.maxDistanceVisibility = 36).Tuned<ExplosiveStateMachine>(m =>
         {

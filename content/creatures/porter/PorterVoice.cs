@@ -8,7 +8,7 @@ sealed class PorterVoice() : CreatureVoice("porter", pitch: 74)
 
     public override IEnumerable<Effect> Noises =>
     [
-        new Effect("PorterStep", 3, seed => Steps.Thump(seed, 52, 0.2f).Mix(Material.Wood.Strike(90 + 8 * seed, seed, 0.6f), 0.01f, 0.4f))
+        new Effect("PorterStep", 3, seed => Footsteps.Thump(seed, 52, 0.2f).Mix(Material.Wood.Strike(90 + 8 * seed, seed, 0.6f), 0.01f, 0.4f))
             .On("Porter_Step").WithVolume(0.5f),
         new Effect("Munch", 2, seed => Material.Skin.Strike(420, seed).Mix(Material.Skin.Strike(360, seed + 1), 0.16f)
             .Mix(Material.Skin.Strike(400, seed + 2), 0.34f))

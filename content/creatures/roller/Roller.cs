@@ -16,7 +16,7 @@ public partial class Roller : Creature
         for (int i = 0; i < 6; i++) AddLeg("leg", i, new(84 + 64 * i, 258), 18 - 0.1f * i);
         for (int i = 0; i < 5; i++) AddLeg("leg-far", i, new(118 + 64 * i, 252), 8 - 0.1f * i);
 
-        var wheel = Add(Wheel, Find(FigureBone), new(0, -AxleHeight), CutoutOf(Wheel).Pivot);
+        var wheel = Add(Wheel, Find(WholeFigureBone), new(0, -AxleHeight), CutoutOf(Wheel).Pivot);
         AddPart(Wheel, wheel, wheel.Origin, 0, 60);
         AddChangingPart("ball-eyes", wheel, new(177, 167), 61, [.. EyeDrawings, RollingEyes]);
         AddChangingPart("ball-mouth", wheel, new(187, 209), 62, [.. MouthDrawings, Tongue]);

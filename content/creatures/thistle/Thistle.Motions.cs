@@ -16,8 +16,8 @@ public partial class Thistle
     static readonly Pose fleeing =
         stand with { Lean = 16, Nod = -14, NearArm = (-130, -30), FarArm = (140, 30), Tail = 24, Cloth = null, Eyes = Wince, Mouth = Shout };
 
-    static readonly Gait mince = new(Step: 110, Ground: 0.5f, Lift: 34, ToeOff: 0, HeelDown: 0, ForwardShift: -24),
-        bolt = new(Step: 130, Ground: 0.24f, Lift: 60, ToeOff: 0, HeelDown: 0, ForwardShift: -30);
+    static readonly Gait mince = new(StepLength: 110, Ground: 0.5f, Lift: 34, ToeOff: 0, HeelDown: 0, ForwardShift: -24),
+        bolt = new(StepLength: 130, Ground: 0.24f, Lift: 60, ToeOff: 0, HeelDown: 0, ForwardShift: -30);
 
     protected override float CrouchDepth => 16;
     protected override Pose Stand => stand;

@@ -42,7 +42,7 @@ public partial class Thistle : Creature
         AddRule(pose =>
         {
             var way = new Vector2(foot(pose).X + 50, foot(pose).Lift) - root.Spot;
-            root.Turn = Math.Clamp(Angles.Between(Angles.OfDirection(toe), Angles.OfDirection(way)), -100, 80);
+            root.Turn = Math.Clamp(Angles.ShortestTurn(Angles.OfDirection(toe), Angles.OfDirection(way)), -100, 80);
             root.Scale = new(Math.Clamp(way.Length() / toe.Length(), 0.9f, 1.35f));
             if (pose.Spin == 0) root.Spot.Y -= MathF.Min(0, root.Point(root.PlaceAtRest + tip).Y);
         });

@@ -5,38 +5,38 @@ namespace Brondelix.Content.Puppets;
 // He strikes with his weight, and with whatever part of him is nearest. In his poses, `Open` enlarges the hand in front, and `Billow` enlarges his belly.
 public partial class Borrak
 {
-    static readonly Pose cross = Stand with { Eyes = "eye-angry", NearHand = "hand-open", FarHand = "hand-open" };
-    static readonly Pose fists = cross with { NearHand = "hand-fist", FarHand = "hand-fist", Mouth = "mouth-4" };
-    static readonly Pose rearing = cross with { X = -30, Y = 0, Lean = -16, Stretch = 0.08f, Nod = -8, FarFoot = (84, 30, 24) };
+    static readonly Pose angry = Stand with { Eyes = "eye-angry", NearHand = "hand-open", FarHand = "hand-open" };
+    static readonly Pose fists = angry with { NearHand = "hand-fist", FarHand = "hand-fist", Mouth = "mouth-4" };
+    static readonly Pose rearing = angry with { X = -30, Y = 0, Lean = -16, Stretch = 0.08f, Nod = -8, FarFoot = (84, 30, 24) };
     static readonly Pose heaved =
-        cross with { X = 40, Y = -26, Lean = 26, Stretch = -0.04f, Nod = 12, NearFoot = (-84, 0, -34), FarFoot = (124, 0), Mouth = "mouth-5" };
+        angry with { X = 40, Y = -26, Lean = 26, Stretch = -0.04f, Nod = 12, NearFoot = (-84, 0, -34), FarFoot = (124, 0), Mouth = "mouth-5" };
     static readonly Pose hunched =
         fists with { X = -20, Y = -46, Lean = 26, Bend = 8, Stretch = -0.18f, HeadStretch = -0.08f, Nod = 20, NearArm = (-60, 40), FarArm = (-10, 40), NearFoot = (-86, 0), FarFoot = (92, 0) };
     static readonly Pose farSlap = heaved with { Twist = -2, NearArm = (-110, 20), FarArm = (80, 0, 20) };
     static readonly Pose nearSlap = heaved with { Lean = 34, Bend = 8, Twist = 6, Nod = 0, HeadForward = -30, NearArm = (84, 0, 20), FarArm = (-70, 20) };
     static readonly Pose belly =
-        cross with { X = 90, Y = 4, Lean = -34, Bend = -8, Nod = -16, NearArm = (-90, 10), FarArm = (-50, 10), NearFoot = (-50, 0, -50), FarFoot = (110, 0, -30), Billow = 1, Eyes = "eye-happy", Mouth = "mouth-2" };
+        angry with { X = 90, Y = 4, Lean = -34, Bend = -8, Nod = -16, NearArm = (-90, 10), FarArm = (-50, 10), NearFoot = (-50, 0, -50), FarFoot = (110, 0, -30), Billow = 1, Eyes = "eye-happy", Mouth = "mouth-2" };
     static readonly Pose butting =
         fists with { X = 60, Y = -10, Lean = 58, Bend = 10, Stretch = 0.16f, Nod = 76, HeadForward = 10, NearArm = (-110, 0), FarArm = (-80, 0), NearFoot = (-110, 30, -70), FarFoot = (70, 0, -40), Eyes = "eye-hurt" };
     static readonly Pose barging =
         fists with { X = 30, Y = -26, Lean = 42, Twist = 3, Stretch = 0.1f, Nod = 34, NearArm = (30, 100), FarArm = (-60, 30), NearFoot = (-130, 10, -60), FarFoot = (90, 30, 10) };
     static readonly Pose uppercut =
         fists with { X = 30, Y = 24, Lean = -14, Twist = -2, Stretch = 0.2f, Nod = -26, HeadForward = -20, NearArm = (-50, 30), FarArm = (150, 16), NearFoot = (-60, 10, -60), FarFoot = (70, 0, -50), Open = 0.7f, Mouth = "mouth-5" };
-    static readonly Pose swimming = cross with { Y = 30, Lean = 62, Nod = 6, NearFoot = (-150, 130, -100), FarFoot = (-60, 50, -80), Mouth = "mouth-3" };
+    static readonly Pose swimming = angry with { Y = 30, Lean = 62, Nod = 6, NearFoot = (-150, 130, -100), FarFoot = (-60, 50, -80), Mouth = "mouth-3" };
     static readonly Pose ball =
         fists with { Lean = 30, Bend = 26, Stretch = -0.2f, Nod = 60, NearArm = (20, 80), FarArm = (10, 70), NearFoot = (10, 60, 10), FarFoot = (90, 70, 20), Billow = 0.5f, Eyes = "eye-hurt" };
     static readonly Pose seated =
-        cross with { Y = -74, Lean = -10, Stretch = -0.08f, Nod = 4, NearArm = (-100, 10), FarArm = (110, 10), NearFoot = (70, 0, 70), FarFoot = (190, 0, 70), Billow = 0.4f };
+        angry with { Y = -74, Lean = -10, Stretch = -0.08f, Nod = 4, NearArm = (-100, 10), FarArm = (110, 10), NearFoot = (70, 0, 70), FarFoot = (190, 0, 70), Billow = 0.4f };
     static readonly Pose full =
-        cross with { X = -24, Y = 10, Lean = -20, Stretch = 0.16f, HeadStretch = -0.2f, Nod = -22, NearArm = (-70, 30), FarArm = (80, 20), Billow = 1.1f, Eyes = "eye-hurt", Mouth = "mouth-3" };
+        angry with { X = -24, Y = 10, Lean = -20, Stretch = 0.16f, HeadStretch = -0.2f, Nod = -22, NearArm = (-70, 30), FarArm = (80, 20), Billow = 1.1f, Eyes = "eye-hurt", Mouth = "mouth-3" };
     static readonly Pose burping =
         heaved with { Lean = 30, Nod = -14, HeadForward = 40, HeadStretch = 0.16f, NearArm = (-100, 0), FarArm = (-40, 10), Billow = -0.2f, Eyes = "eye-closed" };
     static readonly Pose sumo =
-        cross with { X = -44, Y = 6, Lean = -26, Stretch = 0.1f, Nod = 4, NearArm = (-110, 30), FarArm = (140, 20), NearFoot = (-90, 0), FarFoot = (170, 190, 60), Mouth = "mouth-4" };
+        angry with { X = -44, Y = 6, Lean = -26, Stretch = 0.1f, Nod = 4, NearArm = (-110, 30), FarArm = (140, 20), NearFoot = (-90, 0), FarFoot = (170, 190, 60), Mouth = "mouth-4" };
     static readonly Pose stamped =
         hunched with { X = 24, Y = -54, Lean = 16, NearArm = (-70, 90), FarArm = (70, -40), NearFoot = (-100, 0), FarFoot = (160, 0), Billow = 0.4f, Mouth = "mouth-5" };
     static readonly Pose prone =
-        cross with { Y = -40, Lean = 76, Stretch = 0.12f, Nod = 4, HeadForward = -30, NearArm = (-104, 0), FarArm = (100, 0), NearFoot = (-150, 130, -120), FarFoot = (-110, 50, -110), Billow = 0.3f, Eyes = "eye-happy", Mouth = "mouth-2" };
+        angry with { Y = -40, Lean = 76, Stretch = 0.12f, Nod = 4, HeadForward = -30, NearArm = (-104, 0), FarArm = (100, 0), NearFoot = (-150, 130, -120), FarFoot = (-110, 50, -110), Billow = 0.3f, Eyes = "eye-happy", Mouth = "mouth-2" };
 
     protected override Motion[] Blows =>
     [
@@ -53,7 +53,7 @@ public partial class Borrak
 
         // shoulder first, and he cannot stop
         BlowMotion("Moving", new(Streak, 140, 210, 820, 500), hunched with { Y = -24, Lean = 10, Twist = -1 }, barging with { Open = 0.3f },
-            cross with { X = 40, Y = 0, Lean = 44, Nod = 10, NearArm = (-150, 0), FarArm = (140, 0), NearFoot = (-110, 110, -90), FarFoot = (80, 0, -30), Eyes = "eye-open", Mouth = "mouth-3" },
+            angry with { X = 40, Y = 0, Lean = 44, Nod = 10, NearArm = (-150, 0), FarArm = (140, 0), NearFoot = (-110, 110, -90), FarFoot = (80, 0, -30), Eyes = "eye-open", Mouth = "mouth-3" },
             step: 540),
 
         BlowMotion("Up", new(Arc, 170, 350, 600, -780, 10), hunched with { Twist = 1.4f, FarArm = (-30, 70) }, uppercut,
@@ -83,7 +83,7 @@ public partial class Borrak
         // he rolls into foes like a ball
         BlowMotion("SlideBlow", new(Ring, 70, 230, 700, 560, 0, 0.18f), ball.Raised(-20) with { Spin = -20 }, ball.Raised(50) with { Spin = 110 },
             ball.Raised(-20) with { Spin = 350 }),
-        BlowMotion("AirHeavy", new(Ring, 20, 220, 640, 640, 0, 0.3f), cross with { Stretch = 0.14f, NearArm = (-150, 0), FarArm = (150, 0) },
+        BlowMotion("AirHeavy", new(Ring, 20, 220, 640, 640, 0, 0.3f), angry with { Stretch = 0.14f, NearArm = (-150, 0), FarArm = (150, 0) },
             ball with { Spin = 80 }, ball with { Spin = 700 })
             .Smearing(0.09f, new(Streak, -120, 220, 800, 420, 0, 0.3f)),
 
@@ -126,12 +126,12 @@ public partial class Borrak
             .At(0.4f, hunched with { X = 10, Y = -30, Eyes = "eye-open" }),
 
         // a puff of seeds drives him ahead
-        Quick("AirDash", 0.35f).Moving(0, 2000, 1).Smearing(0.03f, new(Spray, -380, 170, 560, 480, 180, 0.24f))
+        QuickMotion("AirDash", 0.35f).Moving(0, 2000, 1).Smearing(0.03f, new(Spray, -380, 170, 560, 480, 180, 0.24f))
             .At(0, ball)
             .At(0.06f, rocket)
             .At(0.26f, rocket with { Stretch = 0.06f, Look = -1 })
-            .At(0.35f, cross with { Lean = 20, NearArm = (-130, 10), FarArm = (130, 10), NearFoot = (-96, 44, -30), FarFoot = (80, 40, 0) }),
-        Quick("MiniDash", 0.22f).Moving(0, 1500, 1).Smearing(0.03f, new(Spray, -250, 150, 300, 280, 190))
+            .At(0.35f, angry with { Lean = 20, NearArm = (-130, 10), FarArm = (130, 10), NearFoot = (-96, 44, -30), FarFoot = (80, 40, 0) }),
+        QuickMotion("MiniDash", 0.22f).Moving(0, 1500, 1).Smearing(0.03f, new(Spray, -250, 150, 300, 280, 190))
             .At(0, ball).At(0.07f, rocket with { Lean = 40 }).At(0.22f, rocket with { Lean = 24, Stretch = 0, FarArm = (110, 10), FarFoot = (60, 40, -20) }),
     ];
 

@@ -3,7 +3,7 @@ namespace Brondelix.Content.Puppets;
 // Borrak breathes in until he is too big for his apron. Then he becomes a giant pumpkin, which has a class of its own: `GiantPumpkin`.
 public partial class Borrak
 {
-    public override void Empower(SceneObject hero, PlayerFight fight, PlayerState_PowerUp power) => HeroPowers.UseTransformations(hero);
+    public override void Empower(SceneObject hero, PlayerFight fight, PlayerState_PowerUp power) => HeroPowers.SetUpTransformingPower(hero);
 
     static Pose Hatted => Stand with { Cloth = "shell" };       // a piece of the shell is left on his head
 

@@ -2,5 +2,5 @@ namespace Brondelix.Content.Puppets;
 
 public partial class Borrak
 {
-    public override Feel Movement => new(Height: 6.2f, Speed: 25, Drag: 8, Jump: 870, Gravity: 6.4f, Glide: 0.32f, Bounce: 838);
+    public override MovementValues Movement => new(Height: 6.2f, Speed: 25, Drag: 8, Jump: 870, Gravity: 6.4f, Glide: 0.32f, Bounce: 838);
 }

@@ -13,8 +13,8 @@ public partial class Borrak
         FarFoot = (84, 0),
     };
 
-    static readonly Gait walk = new(Step: 110, Ground: 0.62f, Lift: 20, ToeOff: 30, HeelDown: 20, ForwardShift: 6);
-    static readonly Gait run = new(Step: 150, Ground: 0.46f, Lift: 24, ToeOff: 36, HeelDown: 24, ForwardShift: 8);
+    static readonly Gait walk = new(StepLength: 110, Ground: 0.62f, Lift: 20, ToeOff: 30, HeelDown: 20, ForwardShift: 6);
+    static readonly Gait run = new(StepLength: 150, Ground: 0.46f, Lift: 24, ToeOff: 36, HeelDown: 24, ForwardShift: 8);
 
     // feet are as far apart as his hips are wide
     static Pose WithFeetApart(Pose pose) => pose with

@@ -47,16 +47,16 @@ public sealed class Forms : ContentPart
 
     static SceneObject Make(HeroForm form)
     {
-        var body = Template(form.Name).Tagged("Player").With<PlayerControllerCustom>().WithBody(form.Width, form.Feel.Height).With<PlayerFight>()
+        var body = Template(form.Name).Tagged("Player").With<PlayerControllerCustom>().WithBody(form.Width, form.Movement.Height).With<PlayerFight>()
             .With<PlayerIA>(Hero.TuneFriend).With<FXEmitter>(e => e.characterType = form.Hero);
         var controller = body.Get<PlayerControllerCustom>();
-        body.Get<RigidBody>().Drag = form.Feel.Drag;
-        Hero.Tune(controller, form.Feel);
+        body.Get<RigidBody>().Drag = form.Movement.Drag;
+        Hero.Tune(controller, form.Movement);
         (controller.isTransformation, controller.alignToGround, controller.uniquePlayerPrefabID) = (true, false, Array.IndexOf(Cast.Heroes, form.Hero));
         controller.allSkinData = Skins.Of(form);
         controller.UIspritePortrait = Drawings.Art(form.Folder + "/portrait");
         controller.teamIconOffset = new(0, (form.Height * form.DrawingScale / 2 + 2.4f) / 0.75f, 0);
-        body.Hittable(form.Width, form.Feel.Height);
+        body.Hittable(form.Width, form.Movement.Height);
         var looks = new SceneObject("Graphics", body.Transform).Shows(form.Name)
             .With<AnimationEventsHandler>(e => e.eventSound = e.dialogEventSound = e.Transform);
         looks.Get<Animator>().graph = FormAnimator.For(form);

@@ -19,7 +19,7 @@ public abstract class HeroForm(string kind) : Puppet("forms/" + kind)
     public abstract Transformation_Type Transformation { get; }
 
     /// How the form moves, and its width in units.
-    public abstract Feel Feel { get; }
+    public abstract MovementValues Movement { get; }
     public abstract float Width { get; }
 
     /// Adds the states. "TransformIn", "TransformOut" and "Death" are added by themselves, if there are motions with these names.

@@ -3,7 +3,7 @@ namespace Brondelix.Content.Puppets;
 // The animation states of a hero who is hit, is beaten, or calls the next hero.
 public partial class HeroAnimator
 {
-    void AddHits()
+    void AddHurtStates()
     {
         AddParameters(floats: ["HitDirection", "HitType"], switches: ["EjectedHit", "AirFallingAnimAfterAirHit"], triggers: ["Perform_AirRecovery"]);
         AnimatorState hit = layer.State("Hit", tag: "Hit").Mix("HitDirection", (-1, Clip("HitBehind")), (0, Clip("Hit"))),
@@ -24,7 +24,7 @@ public partial class HeroAnimator
         AddReturnToMovement(State("BreakAttack", clip: "EjectHitX"), from: 0.6f); // his blow was stopped by a shield
     }
 
-    void AddDeathAndHandover()
+    void AddDeathAndHeroSwap()
     {
         AddParameters(switches: ["Dead", "Ghost"]);
         AddReturnToMovement(State("CallNewPlayer", "CallNewPlayer"), from: 1.2f);

@@ -3,7 +3,7 @@ namespace Brondelix.Content.Puppets;
 // Actions that only one hero has, at places that levels make for them.
 public partial class HeroAnimator
 {
-    void AddSpecificActions()
+    void AddActionsAtStatues()
     {
         if (motions.Has("SpecificAction")) AddReturnToMovement(State("SpecificAction", "Action"), from: 1);
         if (!motions.Has("SwallowAim")) return;

@@ -3,7 +3,7 @@ namespace Brondelix.Content.Puppets;
 // In the Underworld, a hero and his light are tied by a thread: he hangs from the light, pulls back the thread like a sling, and tugs at it to shoot.
 public partial class HeroAnimator
 {
-    void AddSoulThread()
+    void AddSoulSlingActions()
     {
         AnimatorState hanging = State("Suspended"), slinging = State("Slinging");
         AddParameters(switches: ["SoulCarries"]);

@@ -36,14 +36,14 @@ public partial class HeroAnimator
         AddDodges();
         AddPowers();
         AddFormChange();
-        AddSoulThread();
-        AddHits();
-        AddDeathAndHandover();
+        AddSoulSlingActions();
+        AddHurtStates();
+        AddDeathAndHeroSwap();
         AddGrabs();
         AddBeingGrabbed();
         AddClimbing();
         AddMounting();
-        AddSpecificActions();
+        AddActionsAtStatues();
     }
 
     void AddParameters(string[] floats = null, string[] switches = null, string[] triggers = null)

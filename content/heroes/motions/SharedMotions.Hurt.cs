@@ -74,7 +74,7 @@ static partial class SharedMotions
             .Cycle(phase => curled with { Spin = 360 * phase, Eyes = "eye-happy", Mouth = "mouth-5" });
     }
 
-    static IEnumerable<Motion> DieOrHandOver(Pose stance, Pose hurt, float low)
+    static IEnumerable<Motion> DieOrCallNextHero(Pose stance, Pose hurt, float low)
     {
         // turns once on his heel, sits down, and becomes a light that grumbles
         var dizzy =

@@ -27,7 +27,7 @@ static partial class SharedMotions
             LandRunning(Own("Run"), low),
             .. Fall(stance, hurt, low, tempo),
             .. Tumble(stance, hurt, Own("Fall").PoseAt(0), low),
-            .. DieOrHandOver(stance, hurt, low),
+            .. DieOrCallNextHero(stance, hurt, low),
             .. Hum(stance),
             .. Dangle(stance),
             .. Carry(stance, Own("Run"), low),

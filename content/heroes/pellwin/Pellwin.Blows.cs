@@ -121,13 +121,13 @@ public partial class Pellwin
             .At(0.31f, Stand with { Y = -30, Billow = 0.5f, Turn = 360, Eyes = "eye-closed" }).At(0.4f, Stand with { Turn = 360 }),
 
         // he flies like a bat
-        Quick("AirDash", 0.35f).Moving(0, 2000, 1).Smearing(0.03f, new(Streak, -300, 320, 700, 200, 0, 0.26f))
+        QuickMotion("AirDash", 0.35f).Moving(0, 2000, 1).Smearing(0.03f, new(Streak, -300, 320, 700, 200, 0, 0.26f))
             .At(0, afloat)
             .At(0.05f, swooping with { Bend = -30 })
             .At(0.15f, swooping with { Bend = -6 })
             .At(0.26f, swooping with { Bend = -34 })
             .At(0.35f, afloat with { Lean = 14, Tool = 20 }),
-        Quick("MiniDash", 0.22f).Moving(0, 1800, 1).Smearing(0.03f, new(Streak, -190, 300, 480, 170))
+        QuickMotion("MiniDash", 0.22f).Moving(0, 1800, 1).Smearing(0.03f, new(Streak, -190, 300, 480, 170))
             .At(0, afloat).At(0.08f, afloat with { Lean = 34, Tool = 80, NearFoot = (-220, 110, -90), FarFoot = (170, 110, 0) })
             .At(0.22f, afloat with { Lean = 12, Tool = 24 }),
     ];

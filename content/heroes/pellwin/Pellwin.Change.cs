@@ -3,7 +3,7 @@ namespace Brondelix.Content.Puppets;
 // Pellwin turns into a cat. One knock with the staff, his cloak closes over him, and a pair of cat's ears looks out.
 public partial class Pellwin
 {
-    public override void Empower(SceneObject hero, PlayerFight fight, PlayerState_PowerUp power) => HeroPowers.UseTransformations(hero);
+    public override void Empower(SceneObject hero, PlayerFight fight, PlayerState_PowerUp power) => HeroPowers.SetUpTransformingPower(hero);
 
     protected override Motion[] Changes =>
     [

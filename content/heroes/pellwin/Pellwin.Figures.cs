@@ -2,5 +2,5 @@ namespace Brondelix.Content.Puppets;
 
 public partial class Pellwin
 {
-    public override Feel Movement => new(Height: 7.4f, Speed: 25, Drag: 10, Jump: 932, Gravity: 6, Glide: 0.22f, Bounce: 910);
+    public override MovementValues Movement => new(Height: 7.4f, Speed: 25, Drag: 10, Jump: 932, Gravity: 6, Glide: 0.22f, Bounce: 910);
 }

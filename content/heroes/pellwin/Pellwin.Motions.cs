@@ -19,8 +19,8 @@ public partial class Pellwin
     // while he carries the staff, it leans against his shoulder
     static Pose ToolLifted => Stand with { Planted = 0, Tool = 12, Cloth = "behind", NearArm = (-10, 40), FarArm = (50, 60) };
 
-    static readonly Gait walk = new(Step: 150, Ground: 0.6f, Lift: 26, ToeOff: 40, HeelDown: 18, ForwardShift: 4);
-    static readonly Gait run = new(Step: 250, Ground: 0.38f, Lift: 70, ToeOff: 60, HeelDown: 18, ForwardShift: 8);
+    static readonly Gait walk = new(StepLength: 150, Ground: 0.6f, Lift: 26, ToeOff: 40, HeelDown: 18, ForwardShift: 4);
+    static readonly Gait run = new(StepLength: 250, Ground: 0.38f, Lift: 70, ToeOff: 60, HeelDown: 18, ForwardShift: 8);
 
     protected override Pose Stance => ToolLifted;
 
@@ -123,7 +123,7 @@ public partial class Pellwin
     // the staff comes down with every second step and stays where it stands until he has passed it
     static Motion Stroll() => walk.MakeCycle("Walk", 1.0f, Stand with { Y = -9, Lean = 5, NearArm = (-8, 50), FarArm = (44, 60) }, bob: 5, arms: 12, (pose, phase) =>
     {
-        var staff = new Gait(Step: 150, Ground: 0.6f, Lift: 46, ToeOff: 0, HeelDown: 0, ForwardShift: 130).At(phase);
+        var staff = new Gait(StepLength: 150, Ground: 0.6f, Lift: 46, ToeOff: 0, HeelDown: 0, ForwardShift: 130).At(phase);
         return pose with { Planted = 1, PlantX = staff.X, Grip = -staff.Lift, Tool = (130 - staff.X) * 0.14f };
     });
 }

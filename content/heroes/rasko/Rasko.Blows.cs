@@ -106,7 +106,7 @@ public partial class Rasko
             .At(1.08f, ToolLifted with { Y = 8, Lean = 0, Nod = -10, Look = -0.8f, Eyes = "eye-happy", Mouth = "mouth-2" }).At(1.25f, Stand),
 
         // Rasko's power throws small copies of him: this is how each copy tumbles
-        Quick("Tumble", 0.36f, loops: true).WithSnappiness(0).Moving(0, 600, 200)
+        QuickMotion("Tumble", 0.36f, loops: true).WithSnappiness(0).Moving(0, 600, 200)
             .Cycle(phase => tucked with { Spin = 360 * phase, Eyes = "eye-happy", Mouth = "mouth-2" }),
     ];
 
@@ -132,12 +132,12 @@ public partial class Rasko
             .At(0.4f, squat with { Y = -30, Spin = 360, Tool = -78, Grip = -80, Mouth = "mouth-2" }),
 
         // he shoots ahead, a streak of scarf
-        Quick("AirDash", 0.35f).Moving(0, 2600, 1).Smearing(0.02f, new(Streak, -260, 230, 900, 220, 0, 0.3f))
+        QuickMotion("AirDash", 0.35f).Moving(0, 2600, 1).Smearing(0.02f, new(Streak, -260, 230, 900, 220, 0, 0.3f))
             .At(0, tucked)
             .At(0.05f, streaking with { Stretch = 0.3f })
             .At(0.26f, streaking)
             .At(0.35f, tucked with { Lean = 16, Bend = 8, Nod = 8, NearArm = (-90, 20), FarArm = (100, 20) }),
-        Quick("MiniDash", 0.22f).Moving(0, 1800, 1).Smearing(0.03f, new(Streak, -160, 220, 480, 160))
+        QuickMotion("MiniDash", 0.22f).Moving(0, 1800, 1).Smearing(0.03f, new(Streak, -160, 220, 480, 160))
             .At(0, tucked).At(0.08f, streaking with { Lean = 50, NearFoot = (70, 90, 0) })
             .At(0.22f, streaking with { Lean = 24, Stretch = 0, FarArm = (110, 20), NearFoot = (50, 60, -20), FarFoot = (-80, 60, -60) }),
     ];

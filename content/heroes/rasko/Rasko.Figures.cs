@@ -4,7 +4,7 @@ namespace Brondelix.Content.Puppets;
 
 public partial class Rasko
 {
-    public override Feel Movement => new(Height: 6.6f, Speed: 27, Drag: 11, Jump: 977, Gravity: 6, Glide: 0.25f, Bounce: 968);
+    public override MovementValues Movement => new(Height: 6.6f, Speed: 27, Drag: 11, Jump: 977, Gravity: 6, Glide: 0.25f, Bounce: 968);
 
     public override float PowerCost => HeroPowers.Small;
 

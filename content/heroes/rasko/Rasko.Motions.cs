@@ -19,8 +19,8 @@ public partial class Rasko
     // while the pole isn't on the ground, it lies back along his arm
     static Pose ToolLifted => Stand with { Planted = 0, Tool = -78, Grip = -80 };
 
-    static readonly Gait walk = new(Step: 130, Ground: 0.56f, Lift: 34, ToeOff: 48, HeelDown: 18, ForwardShift: -6);
-    static readonly Gait run = new(Step: 200, Ground: 0.34f, Lift: 84, ToeOff: 75, HeelDown: 14, ForwardShift: -4);
+    static readonly Gait walk = new(StepLength: 130, Ground: 0.56f, Lift: 34, ToeOff: 48, HeelDown: 18, ForwardShift: -6);
+    static readonly Gait run = new(StepLength: 200, Ground: 0.34f, Lift: 84, ToeOff: 75, HeelDown: 14, ForwardShift: -4);
 
     protected override Pose Stance => ToolLifted;
 

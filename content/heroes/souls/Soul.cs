@@ -61,7 +61,7 @@ public sealed class Soul : ContentPart
             s.spritePerPlayer = [.. Cast.Heroes.Select(hero => HeroPanels.Face(hero, "-asleep"))];
             (s.reactToThis, s.neutralColor) = (LayerMask.Of(Layers.Player), Color.Hex("#fff3d6"));
             (s.fxOnSpawn, s.fxOnEnabled, s.fxOnAspired) = (HeroSpawnLights.Twinkle, HeroSpawnLights.Twinkle, HeroSpawnLights.Twinkle);
-            (s.soundOnGrown, s.soundOnNear, s.soundOnLeftAlone, s.soundOnRevived) = ("Soul_Grumble", "Soul_Near", "Soul_Left", "Soul_Revived");
+            (s.soundOnGrown, s.soundOnPlayerNear, s.soundOnLeftAlone, s.soundOnRevived) = ("Soul_Grumble", "Soul_Near", "Soul_Left", "Soul_Revived");
         });
         return soul.With<SteerSign>(s => (s.soul, s.sign, s.left, s.right) = (soul.Get<DeadSoul>(), soul.Transform.Find("Steer").Object, left, right))
             .Tuned<NextHeroSign>(s => s.soul = soul.Get<DeadSoul>());

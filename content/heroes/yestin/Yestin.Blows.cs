@@ -127,11 +127,11 @@ public partial class Yestin
             .At(0.3f, pointe with { Spin = 360, Lean = 14 }).At(0.4f, Stand with { Spin = 360, Lean = 4 }),
 
         // she turns into a paper plane
-        Quick("AirDash", 0.35f).Moving(0, 2000, 1).Smearing(0.04f, new(Streak, -380, 290, 620, 130, 0, 0.24f))
+        QuickMotion("AirDash", 0.35f).Moving(0, 2000, 1).Smearing(0.04f, new(Streak, -380, 290, 620, 130, 0, 0.24f))
             .At(0, furled with { Y = 0, Lean = 40 }).At(0.04f, swallowDive with { Stretch = -0.2f, Spin = -8, Cloth = "plane" })
             .At(0.26f, swallowDive with { Stretch = 0, Spin = 4, Cloth = "plane" })
             .At(0.27f, swallowDive).At(0.35f, leaping with { Open = 0, FarArm = (110, 10), Tool = 40 }),
-        Quick("MiniDash", 0.22f).Moving(0, 1800, 1).Smearing(0.03f, new(Streak, -170, 300, 480, 170))
+        QuickMotion("MiniDash", 0.22f).Moving(0, 1800, 1).Smearing(0.03f, new(Streak, -170, 300, 480, 170))
             .At(0, folded)
             .At(0.06f, swallowDive)
             .At(0.14f, swallowDive)

@@ -14,8 +14,8 @@ public partial class Yestin
         Tool = 28,
     };
 
-    static readonly Gait walk = new(Step: 120, Ground: 0.58f, Lift: 40, ToeOff: 64, HeelDown: -42, ForwardShift: -36);
-    static readonly Gait run = new(Step: 200, Ground: 0.3f, Lift: 96, ToeOff: 72, HeelDown: -36, ForwardShift: -24);
+    static readonly Gait walk = new(StepLength: 120, Ground: 0.58f, Lift: 40, ToeOff: 64, HeelDown: -42, ForwardShift: -36);
+    static readonly Gait run = new(StepLength: 200, Ground: 0.3f, Lift: 96, ToeOff: 72, HeelDown: -36, ForwardShift: -24);
 
     protected override Pose Stance => Stand;
 

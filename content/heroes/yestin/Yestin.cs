@@ -51,7 +51,7 @@ public partial class Yestin : HeroPuppet
     protected override void PoseOwnParts(Pose pose)
     {
         base.PoseOwnParts(pose);
-        skirt.Pushed = wideSkirt.Pushed = 0.3f * (Angles.Between(0, NearLeg.Upper.Turn) + Angles.Between(0, FarLeg.Upper.Turn)) / 2;
+        skirt.Pushed = wideSkirt.Pushed = 0.3f * (Angles.ShortestTurn(0, NearLeg.Upper.Turn) + Angles.ShortestTurn(0, FarLeg.Upper.Turn)) / 2;
         // the fan shuts, or snaps wide open
         HeldTool.Bone.Scale = pose.Open < 0 ? new(MathF.Max(0.15f, 1 + 0.8f * pose.Open), 1 - 0.5f * pose.Open) : new(1 + pose.Open);
     }

@@ -64,7 +64,7 @@ public sealed partial class Opening
             string name = part.Object.Name;
             if (name is "hat" or "smoke" or "wand" or "lantern" or "lantern-glow") part.Object.Active = false;
             if (name.StartsWith("wing")) part.Object.With<Sway>(s => (s.degrees, s.seconds, s.phase) = (9, 0.32f, 0));
-            if (holdingAngles.TryGetValue(name, out float angle)) part.Object.Turned(angle);
+            if (armAngles.TryGetValue(name, out float angle)) part.Object.Turned(angle);
         }
         Plane glow = new("His glow", depth - 0.1f), hat = new("His hat", depth - 0.2f, world: MothFolder), lights = new("His lights", depth - 0.3f, world: "opening");
         x += 270 * size;                        // where his hands are
@@ -82,7 +82,7 @@ public sealed partial class Opening
     }
 
     // Angles of the moth's upper pair of arms, in degrees.
-    static readonly Dictionary<string, float> holdingAngles = new() { ["arm"] = 20, ["forearm"] = 66, ["arm-far"] = -20, ["forearm-far"] = -66 };
+    static readonly Dictionary<string, float> armAngles = new() { ["arm"] = 20, ["forearm"] = 66, ["arm-far"] = -20, ["forearm-far"] = -66 };
 
     // Pairs of eyes open in the dark, one after another.
     static void Eyes(Storyboard story)

@@ -17,7 +17,7 @@ public static class HeroPanels
     {
         imageList =
             [.. Skins.Of(hero).Select(skin => $"{hero}-{skin.Name}")
-                .Select(worn => Face(File.Exists(Drawings.FileOf(FaceArt(worn) + mood + ".svg")) ? worn : hero, mood))],
+                .Select(worn => Face(File.Exists(Drawings.FullPathOf(FaceArt(worn) + mood + ".svg")) ? worn : hero, mood))],
     };
 
     static string FaceArt(string hero) => "hud/faces/" + hero.ToLowerInvariant();

@@ -6,7 +6,7 @@ static class OptionsPage
     const float RowWidth = 660, LeftX = 250;
     const float MinVolume = -40;                // decibels
 
-    static readonly SceneObject moveList = MoveListRows.ListButtons(Template("Moves"));
+    static readonly SceneObject moveList = MoveListRows.AddBasicMoves(Template("Moves"));
 
     public static void AddTo(PlayerUI ui)
     {

@@ -30,7 +30,7 @@ static class PausePages
             ("Photo/Photo", "photo", nameof(ui.PhotoModeDone)),
             ("UI_MENU/MoveList", "pad", nameof(ui.MoveListButtonDone)),
             ("UI_MENU/Musician", "play", nameof(ui.MusicModeListButtonDone)),
-            ("UI_MENU/Lanterns", "checkpoint", nameof(ui.LoadMenuButtonDone)),
+            ("UI_MENU/Lanterns", "checkpoint", nameof(ui.LanternsButtonDone)),
             ("UI_MENU/Back", "again", nameof(ui.CancelPauseButtonDown)));
         ui.extraPauseMenu.Help((ActionId.MenuValidate, "UI_MENU/Choose"), (ActionId.MenuCancel, "UI_MENU/Back"))
             .ClickableHint("UI_MENU/Back", ui, nameof(ui.CancelPauseButtonDown));

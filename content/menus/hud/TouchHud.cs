@@ -7,18 +7,18 @@ namespace Brondelix.Content;
 static class TouchHud
 {
     /// A place on the screen, for one button or for several that never show together. Players arrange them as one.
-    sealed record Spot(string Name, float X, float Y, float Size, float AnchorX)
+    sealed record ControlPlace(string Name, float X, float Y, float Size, float AnchorX)
     {
         public SceneObject Control;
     }
 
-    static Spot Right(string name, float x, float y, float size) => new(name, x, y, size, 1);
+    static ControlPlace Right(string name, float x, float y, float size) => new(name, x, y, size, 1);
 
     public static void AddTo(PlayerUI ui)
     {
         var screen = ui.mobilePlayableCharacterControlUI = ui.Object.Part("Touch").Off();
         var hands = screen.Add<MobileSpecialInputHandler>();
-        Spot stick = new("ring", 150, 150, 180, 0), attack = Right("attack", -196, 84, 116), jump = Right("jump", -76, 136, 124),
+        ControlPlace stick = new("ring", 150, 150, 180, 0), attack = Right("attack", -196, 84, 116), jump = Right("jump", -76, 136, 124),
             heavy = Right("heavy", -316, 76, 100),
             dash = Right("dash", -216, 204, 100), grab = Right("grab", -100, 262, 100), power = Right("power", -328, 184, 92),
                 tool = Right("tool", -204, 314, 92);
@@ -46,13 +46,13 @@ static class TouchHud
         ArrangingPage(ui, [stick, attack, jump, heavy, dash, grab, power, tool]);
     }
 
-    static SceneObject Place(SceneObject screen, Spot spot)
+    static SceneObject Place(SceneObject screen, ControlPlace spot)
     {
         if (spot.Control == null) spot.Control = screen.Part("Place of " + spot.Name).Put(spot.X, spot.Y, spot.Size, spot.Size, spot.AnchorX, 0);
         return spot.Control;
     }
 
-    static void Stick(MobileSpecialInputHandler hands, SceneObject screen, Spot spot)
+    static void Stick(MobileSpecialInputHandler hands, SceneObject screen, ControlPlace spot)
     {
         var place = Place(screen, spot);
         hands.fakeJoystick = place.Part("Rests").Picture("touch/ring");
@@ -65,7 +65,7 @@ static class TouchHud
         });
     }
 
-    static SceneObject Button(SceneObject screen, Spot spot, string icon, TouchElement element) => Button(Place(screen, spot), icon, element);
+    static SceneObject Button(SceneObject screen, ControlPlace spot, string icon, TouchElement element) => Button(Place(screen, spot), icon, element);
 
     static SceneObject Button(SceneObject place, string icon, TouchElement element)
     {
@@ -85,7 +85,7 @@ static class TouchHud
     }
 
     // The place stays, while the button in it comes and goes.
-    static ActivableButton Unlocked(Spot spot, ButtonToActivateType type, int action) => spot.Control.Add<ActivableButton>(b =>
+    static ActivableButton Unlocked(ControlPlace spot, ButtonToActivateType type, int action) => spot.Control.Add<ActivableButton>(b =>
         (b.buttonToActivateDesactivate, b.buttonType, b.associatedAction, b.fxOnActivate) =
             (spot.Control.GetBelow<TouchButton>(true).Object, type, action, FightEffects.HandOver));
 
@@ -105,7 +105,7 @@ static class TouchHud
         button.Calls(control, nameof(control.OnButtonDown));
     }
 
-    static void ArrangingPage(PlayerUI ui, Spot[] spots)
+    static void ArrangingPage(PlayerUI ui, ControlPlace[] spots)
     {
         var options = ui.optionMenu.Get<OptionTypeSelectionMenu>();
         var page = options.customizableTouchMenu = ui.optionMenu.Page("Arranging");
@@ -130,7 +130,7 @@ static class TouchHud
         manager.forbiddenZone = [sheet.Get<CanvasRect>()];
     }
 
-    static CustomizableTouchLink Link(SceneObject menu, Spot spot)
+    static CustomizableTouchLink Link(SceneObject menu, ControlPlace spot)
     {
         var element = menu.Part(spot.Name).Put(spot.X, spot.Y, spot.Size, spot.Size, spot.AnchorX, 0);
         var region = element.Picture("touch/button").Get<Image>();

@@ -57,8 +57,8 @@ public sealed class GardenMap : ContentPart
     // After a level: its lantern burns, a light walks to the next place, the bud there springs open, and players are in control again.
     static void AddStoryScript(AdventureMapSelection map)
     {
-        ScriptAction Do(string step) => new PlayMapStep { map = map, step = step };
-        ScriptAction[] Show(string step) => [Do(step), new WaitForMap { map = map }];
+        ScriptAction Do(string step) => new PlayMapSequence { map = map, step = step };
+        ScriptAction[] Show(string step) => [Do(step), new WaitForMapShow { map = map }];
         map.fsmRef = Scripting.AddScript(new("Story", template.Transform))
             .State("All is quiet").On(map.finishLevelFSMEvent, "A lantern burns").On(map.unlockScrollFSMEvent, "A playbill hangs")
             .State("A lantern burns", Show(nameof(map.TriggerFinishCurrentLevel))).Then("A light walks")

@@ -110,7 +110,7 @@ static class TitleTags
     {
         var page = canvas.Page(BackButtonOverrideAndroid.FirstPageName);
         var welcome = canvas.Add<MainMenu>();
-        page.Touchable().With<Button>().With<EngagementPrompt>().Calls(welcome, nameof(welcome.LeavePrompt));
+        page.Touchable().With<Button>().With<EngagementPrompt>().Calls(welcome, nameof(welcome.DismissPrompt));
         var breath = new ObjectClip("Breath", 1.8f, loops: true).Field<CanvasGroup>("", nameof(CanvasGroup.alpha), (0, 1), (0.9f, 0.6f), (1.8f, 1));
         page.Part("Asks").Put(0, 60, 900, 70, level: 0).With<CanvasGroup>().Plays(breath).LightWords("Title/AnyButton", 44);
         var opens = Place("Opens the menu").Add<ShowMenuActivable>(a => a.menu = menu.gameModeMenuObject);

@@ -6,7 +6,7 @@ public static class CharacterBody
 {
     // Shares of half the body's width. The ground probe is a little narrower than the body, so that walls don't count as ground.
     // It reaches into the ground, so that steep slopes count, too, and nobody who runs over the top of a hill flies off.
-    const float ProbeSize = 0.875f, ProbeDepth = 0.75f;
+    const float ProbeRadiusShare = 0.875f, ProbeDepthShare = 0.75f;
     const float WallBoxSize = 0.8f, HeadBoxSize = 0.4f;
     const float CrushDepth = 0.05f;                 // units that a roof must press into the head before it counts as crushing
 
@@ -31,7 +31,7 @@ public static class CharacterBody
         o.Child("GroundCheck", probe =>
         {
             probe.OnLayer(Layers.IgnoreRaycast)
-                .With<CircleCollider>(c => (c.radius, c.offset, c.IsTrigger) = (foot * ProbeSize, new(0, foot * (ProbeSize - ProbeDepth)), true))
+                .With<CircleCollider>(c => (c.radius, c.offset, c.IsTrigger) = (foot * ProbeRadiusShare, new(0, foot * (ProbeRadiusShare - ProbeDepthShare)), true))
                 .With<GroundCheck>(g => (g.controller, g.layers) = (controller, LayerMask.Of(Layers.Ground)));
             controller.groundCheck = probe.Transform;
         });

@@ -42,13 +42,13 @@ public static class Highlighting
     // At dusk a hero is darker than what is behind him, and at night lighter; pale Yestin is always lighter.
     static (HeroLight.LightLevels atDusk, HeroLight.LightLevels inTheDark) LightLevelsOf(string hero) => hero switch
     {
-        "Yestin" => (MakeLevels(0, 1.16f), MakeLevels(0, 1.12f)),
-        "Borrak" => (MakeLevels(0.92f, 0.94f), MakeLevels(0, 1.24f)),
-        "Pellwin" => (MakeLevels(0.78f, 1), MakeLevels(0, 1.55f)),
-        _ => (MakeLevels(0.86f, 0.97f), MakeLevels(0, 1.36f)),
+        "Yestin" => (MakeLightLevels(0, 1.16f), MakeLightLevels(0, 1.12f)),
+        "Borrak" => (MakeLightLevels(0.92f, 0.94f), MakeLightLevels(0, 1.24f)),
+        "Pellwin" => (MakeLightLevels(0.78f, 1), MakeLightLevels(0, 1.55f)),
+        _ => (MakeLightLevels(0.86f, 0.97f), MakeLightLevels(0, 1.36f)),
     };
 
-    static HeroLight.LightLevels MakeLevels(float light, float brightness) => new() { light = light, brightness = brightness };
+    static HeroLight.LightLevels MakeLightLevels(float light, float brightness) => new() { light = light, brightness = brightness };
 
     // The light behind a hero. It only lightens what is darker, so sun and sky keep their colours.
     static SceneObject Aura(string hero)

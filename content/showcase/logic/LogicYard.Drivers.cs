@@ -3,7 +3,7 @@ namespace Brondelix.Content;
 // Components that trigger activables, or turn things on and off, without a switch.
 public sealed partial class LogicYard
 {
-    Action[] DriverStations => [OnAndOff, Message, ClipEvents, Chain, Death, Speed, Edge, OnlyOnce, ForAWhile];
+    Action[] ActivatorStations => [OnAndOff, Message, ClipEvents, Chain, Death, Speed, Edge, OnlyOnce, ForAWhile];
 
     void OnAndOff()
     {

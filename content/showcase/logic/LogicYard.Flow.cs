@@ -39,7 +39,7 @@ public sealed partial class LogicYard
     void Sounding()
     {
         float x = BellStation("Sound", "hear the horn", out var bell);
-        bell.Then(ActivableFor<SoundCustomEventTargetActivable>(At("Horn", x).With<SoundReceiver>(),
+        bell.Then(ActivableFor<SoundCustomEventTargetActivable>(At("Horn", x).With<SoundEventTarget>(),
             a => (a.sound, a.additonnalSounds) = ("Caller_Horn", ["Coin_Pick"])));
     }
 

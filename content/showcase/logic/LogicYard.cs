@@ -8,7 +8,7 @@ public sealed partial class LogicYard() : Yard("SC1-LogicYard")
     [
         .. SwitchStations,
         .. ConditionStations,
-        .. DriverStations,
+        .. ActivatorStations,
         .. SpawnerStations,
         .. RuleStations,
         .. CharacterStations,

@@ -23,8 +23,8 @@ public sealed class MenuGalleryScene : ContentPart
         var sheets = page.Part("Register").Put(-412, 78, 744, 400, from: 1).Falling().TabPages("Gallery/Game", "Gallery/Sound", "Gallery/Odds");
         Rows(sheets[0], gallery);
         Options(sheets[1]);
-        GalleryExtras.Fill(sheets[2], RowWidth);
-        GalleryExtras.Frame(ui.Object);
+        MenuGalleryExtras.Fill(sheets[2], RowWidth);
+        MenuGalleryExtras.Frame(ui.Object);
         DialogBox(page.Part("Talk").Put(-412, -214, 744, 156, from: 1).Sliding(0, -220), gallery);
         page.Help((ActionId.Move_Vertical, "Gallery/Move"), (ActionId.MenuValidate, "UI_MENU/Choose"));
         OptionsPage.AddTo(ui);

@@ -64,7 +64,7 @@ public sealed partial class ScriptGallery
     void TheHorn()
     {
         float x = PlateStation("A horn", "and an echo", out var plate);
-        var horn = At("Horn", x, 0, 0.3f).Drawn("switches/bell").With<SoundReceiver>();
+        var horn = At("Horn", x, 0, 0.3f).Drawn("switches/bell").With<SoundEventTarget>();
         FireCustomSoundEventOnTarget Blow(float delay) => new() { target = horn, sounds = ["Caller_Horn"], delay = delay };
         plate.WhileVisited(Blow(0), Blow(1.2f));
     }

@@ -36,7 +36,7 @@ public sealed partial class Cinema
         const float radius = 3;
         float x = Station(90, "Tumbler", "strike it") + 45;
         foreach (float side in new[] { -30, 30 }) Solid("Stop", x + side, 1.5f, 3, 3).Child("Skin", o => o.Scaled(0.7f, 0.7f).Drawn("grabs/crate"));
-        var tumbler = At("Tumbler", x, radius).OnLayer(Layers.Projectile).With<SoundReceiver>()
+        var tumbler = At("Tumbler", x, radius).OnLayer(Layers.Projectile).With<SoundEventTarget>()
             .With<CircleCollider>(c => (c.radius, c.Material) = (radius, new() { Name = "Tumbler", friction = 2 }))
             .With<RigidBody>(b => (b.GravityScale, b.AngularDrag, b.CenterOfMass, b.Interpolated) = (9, 0.6f, new(0, -0.6f * radius), true))
             .Child("Skin", o => o.Scaled(1.9f, 1.9f).Drawn("grabs/apple"))
@@ -56,7 +56,7 @@ public sealed partial class Cinema
     {
         float x = Station(90, "Singers", "ring, and listen") + 45;
         static SceneObject Voice(string group) => Template("Voice" + group)
-            .With<SoundReceiver>(r => r.events = [new() { name = "Sing", groupsToPlay = [group] }, new() { name = "Sing_Exit", groupsToPlay = ["TwigCreak"] }]);
+            .With<SoundEventTarget>(r => r.events = [new() { name = "Sing", groupsToPlay = [group] }, new() { name = "Sing_Exit", groupsToPlay = ["TwigCreak"] }]);
         SceneObject[] hat = [.. new[] { "Coin", "Bluebell", "Spring", "ToolTake" }.Select(Voice)];
         var bell = When(Bell(x - 25));
         for (int i = 0; i < 4; i++)

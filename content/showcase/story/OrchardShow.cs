@@ -215,7 +215,7 @@ public sealed class OrchardShow : ContentPart
             ("plants/front-blades", 2700f, 1400f, 0.5f, false), ("plants/front-umbels", 3300f, 1440f, 0.6f, true),
             ("plants/front-blades", 3900f, 1420f, 0.56f, true),
             ("plants/front-blades", 4610f, 1170f, 0.56f, true), ("plants/front-umbels", 4560f, 1270f, 0.6f, false),
-        }) front.Put(art, x, y, size, flip).With<Sway>(s => (s.degrees, s.seconds) = (1.5f, 5)).With<FadesInPassing>();
+        }) front.Put(art, x, y, size, flip).With<Sway>(s => (s.degrees, s.seconds) = (1.5f, 5)).With<FadesWhilePassing>();
     }
 
     // Pollen in the light, and glow-worms that leave trails of light.

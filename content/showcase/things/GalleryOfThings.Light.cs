@@ -26,7 +26,7 @@ public sealed partial class GalleryOfThings
     void SwallowAndBell()
     {
         float x = Station(90, "A far bell", "Yestin presses grab");
-        Put(Swallows.Stand(), x + 16);
+        Put(PaperSwallows.Stand(), x + 16);
         var bell = Put(Signals.DozingBell(), x + 46, 27);
         back.Band("things/rope", $"M{X(x + 46)} {Y(76)}V{Y(27)}", 0.25f);
         var dew = Put(Hoards.Dewdrop(Pickups.Key(1)), x + 36, 5);

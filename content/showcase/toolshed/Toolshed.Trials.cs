@@ -5,7 +5,7 @@ public sealed partial class Toolshed
 {
     const float ChoiceTime = 1;                     // seconds, but menus count them down five times as fast: the choice can move every 0.2 seconds
 
-    Action[] TrialStations => [EffectOnRelease, CrateSpawner, LogEntries, Wishes, Choir, Labelled];
+    Action[] TrialStations => [EffectOnRelease, CrateSpawner, LogEntries, Wishes, Choir, LabelledCrate];
 
     /// Each time you let go of J, the effect plays again.
     void EffectOnRelease()
@@ -83,7 +83,7 @@ public sealed partial class Toolshed
     }
 
     /// The crate's label is drawn on the screen, not in the level, and follows the crate everywhere.
-    void Labelled()
+    void LabelledCrate()
     {
         float x = Station(60, "Labelled", "throw the crate") + 20;
         var crate = Crate(x, Props.Radius);

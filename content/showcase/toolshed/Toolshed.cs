@@ -7,7 +7,7 @@ public sealed partial class Toolshed() : Yard("Toolshed")
 {
     protected override Action[] Stations =>
     [
-        Swelling, Drifting, LimitedFall, Followers, Wearing, Touched, RowsOfTheSame, OutOfSight, UnslowedParticles, RoughSteps,
+        Swelling, Drifting, LimitedFall, Followers, Wearing, Touched, VariedCopies, OutOfSight, UnslowedParticles, RoughSteps,
         .. FollowingStations,.. ClipStations,.. FoeStations,.. BoneStations,.. PlayerStations,.. LookStations,.. ViewStations,.. LoadingStations,
             .. HeroStations,.. TrialStations,.. MindStations,
     ];
@@ -94,7 +94,7 @@ public sealed partial class Toolshed() : Yard("Toolshed")
     }
 
     /// Two rows of copies. In each row, every copy lies or moves a little differently.
-    void RowsOfTheSame()
+    void VariedCopies()
     {
         float x = Station(64, "Never the same", "by lot and by tilt") + 14;
         for (int i = 0; i < 4; i++)

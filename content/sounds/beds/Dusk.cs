@@ -3,7 +3,7 @@ namespace Brondelix.Content.Sounding;
 /// What a level sounds like when nothing happens: crickets all around, gusts in the leaves, and now and then an owl.
 sealed class Dusk(string name, int seed, int crickets, float leaves, float owlAt) : Surroundings(53)
 {
-    const int Gusts = 7;
+    const int GustCount = 7;
 
     public static Dusk UnderTrees => new("DuskUnderTrees", seed: 1, crickets: 5, leaves: 1, owlAt: 19);
     public static Dusk InTheOpen => new("DuskInTheOpen", seed: 2, crickets: 9, leaves: 0.55f, owlAt: 37);
@@ -16,7 +16,7 @@ sealed class Dusk(string name, int seed, int crickets, float leaves, float owlAt
     {
         foreach (int side in new[] { -1, 1 }) Put(Take.Noise(LoopDuration + 1, seed + 10 + side).BandPass(420, 420, 0.6f).Loop(1), 0, side, 0.05f); // the air
         for (int i = 0; i < crickets; i++) Cricket(place: (i * 2f + 1) / crickets - 1);
-        for (int i = 0; i < Gusts; i++) Gust(LoopDuration * (i + dice.Float(0, 0.6f)) / Gusts);
+        for (int i = 0; i < GustCount; i++) Gust(LoopDuration * (i + dice.Float(0, 0.6f)) / GustCount);
         Put(Owl(), owlAt, -0.5f, 0.1f);
     }
 

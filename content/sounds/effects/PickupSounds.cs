@@ -1,5 +1,5 @@
-using static Brondelix.Content.Sounding.Moves;
-using static Brondelix.Content.Sounding.Steps;
+using static Brondelix.Content.Sounding.MovementSounds;
+using static Brondelix.Content.Sounding.Footsteps;
 
 namespace Brondelix.Content.Sounding;
 

@@ -1,6 +1,6 @@
 using Brondelix.Content.Puppets;
-using static Brondelix.Content.Sounding.Moves;
-using static Brondelix.Content.Sounding.Steps;
+using static Brondelix.Content.Sounding.MovementSounds;
+using static Brondelix.Content.Sounding.Footsteps;
 
 namespace Brondelix.Content.Sounding;
 

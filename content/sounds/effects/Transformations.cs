@@ -1,5 +1,5 @@
-using static Brondelix.Content.Sounding.Moves;
-using static Brondelix.Content.Sounding.Steps;
+using static Brondelix.Content.Sounding.MovementSounds;
+using static Brondelix.Content.Sounding.Footsteps;
 
 namespace Brondelix.Content.Sounding;
 
@@ -8,7 +8,7 @@ sealed class Transformations : SoundBook
 {
     public const string Breath = "Change_Borrak", PumpkinAppears = "Change_Pumpkin", ShellBursts = "Change_Shell", PumpkinRolls = "PC_PowerUp01_On_Lp",
         PumpkinRests = "PC_PowerUp01_Off_Lp", PumpkinBounces = "Pumpkin_Bounces";
-    public const string Knock = "Change_Pellwin", CatAppears = "Change_Cat", CloakComesHome = "Change_Cloak", CatStrike = "Cat_Stroke", LastDrop = "Change_Last";
+    public const string Knock = "Change_Pellwin", CatAppears = "Change_Cat", CloakComesHome = "Change_Cloak", CatStrike = "Cat_Stroke", HeroTurnsBack = "Change_Last";
 
     const float Borrak = 115, Pellwin = 165;                    // Hz; the pitch at which they talk
 
@@ -45,7 +45,7 @@ sealed class Transformations : SoundBook
 
         // a hero turns back into himself
         new Effect("LastDrop", 1, seed => Material.Glass.Strike(880, seed, 0.6f, 0.4f).Mix(Material.Glass.Strike(660, seed, 0.6f, 0.5f), 0.12f))
-            .On(LastDrop).WithVolume(0.4f),
+            .On(HeroTurnsBack).WithVolume(0.4f),
     ];
 
     static Take Throat(float seconds, float from, float to) => Take.Tone(seconds, from, to, 1, 0.05f).Tremolo(31, 0.8f).Saturate(3).LowPass(1100);

@@ -1,5 +1,5 @@
-using static Brondelix.Content.Sounding.Moves;
-using static Brondelix.Content.Sounding.Steps;
+using static Brondelix.Content.Sounding.MovementSounds;
+using static Brondelix.Content.Sounding.Footsteps;
 
 namespace Brondelix.Content.Sounding;
 
@@ -7,7 +7,7 @@ namespace Brondelix.Content.Sounding;
 sealed class Voices : SoundBook
 {
     /// A syllable: its start and length in seconds, and the pitches between which it glides, as multiples of the voice's own.
-    public record Syllable(float At, float Seconds, float From, float To);
+    public record Syllable(float At, float Seconds, float StartPitchFactor, float EndPitchFactor);
 
     /// The characters who talk in dialogs: their pitch in Hz, and the seconds from one syllable to the next.
     static readonly (string name, float pitch, float pace)[] talkers =
@@ -47,5 +47,5 @@ sealed class Voices : SoundBook
 
     public static Take Say(Syllable[] tune, float pitch, Func<float, float, float, Take> throat) =>
         tune.Aggregate(new Take(0),
-            (said, next) => said.Mix(throat(next.Seconds, pitch * next.From, pitch * next.To).FadeInOut(0.012f, next.Seconds * 0.35f), next.At));
+            (said, next) => said.Mix(throat(next.Seconds, pitch * next.StartPitchFactor, pitch * next.EndPitchFactor).FadeInOut(0.012f, next.Seconds * 0.35f), next.At));
 }

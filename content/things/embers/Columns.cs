@@ -46,7 +46,7 @@ public static class Columns
             (g.lavaToStoneItems, g.itemsRoot, g.columnGroup) = (items, pile.Transform, corners.Transform);
             (g.damageTriggerCol, g.groundCol, g.mainRigidbody2D) = (bite.Get<BoxCollider>(), hot.Get<BoxCollider>(), clay.Get<RigidBody>());
         }).With<LavaToStoneGroupStatemachine>();
-        if (way == Down) bed.With<ShortPipe>(p => p.column = bed.Get<LavaToStoneGroup>());
+        if (way == Down) bed.With<HidesBlocksInPipe>(p => p.column = bed.Get<LavaToStoneGroup>());
         air.With<LavaToStoneGroupReference>(r => r.lavaToStoneGroup = bed.Get<LavaToStoneGroup>());
         return column;
     }

@@ -14,7 +14,7 @@ public static class Hoards
         .With<RattleOnLanding>(r => (r.player, r.clip, r.sound) = (r.Get<ClipPlayer>(), Rattle.Name, "Pot_Rattle")));
 
     /// This pot is occupied: three fry tumble out of it.
-    public static SceneObject FryPot() => Template("FryPot")
+    public static SceneObject FoePot() => Template("FryPot")
         .Child(Breakable("Pot", "glasshouse/things/pot", size: 1, new(FlowerPots.Width, FlowerPots.Height), PickupEffects.PotBroken),
             pot => pot.At(0, FlowerPots.Height / 2)
         .With<SpawnEnemiesOnDestruction>(s =>

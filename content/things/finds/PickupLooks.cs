@@ -18,6 +18,6 @@ public static class PickupLooks
     public static ClipActivable WithOnOffClips(this SceneObject o, Clip on, string onSound, Clip off, string offSound)
     {
         var player = o.Add<ClipPlayer>(p => (p.clips, p.autoplay) = ([on, off], false));
-        return o.Add<ClipActivable>(a => (a.player, a.onClip, a.turnOnSound, a.offClip, a.turnOffSound) = (player, on.Name, onSound, off.Name, offSound));
+        return o.Add<ClipActivable>(a => (a.player, a.onClip, a.onSound, a.offClip, a.offSound) = (player, on.Name, onSound, off.Name, offSound));
     }
 }

@@ -56,7 +56,7 @@ public static class Pickups
         .Tuned<CoinCollectible>(c => (c.delayMagnetTrigger, c.physicCollider) = (true, c.Transform.Find("Body").Get<Collider>()));
 
     /// A magnet around a hero: once he has learned the skill, pips fly to him.
-    public static SceneObject DrawsPips(this SceneObject hero) => hero.Child("PipMagnet", o => o.At(0, 3).OnLayer(Layers.Magnet)
+    public static SceneObject AttractsPips(this SceneObject hero) => hero.Child("PipMagnet", o => o.At(0, 3).OnLayer(Layers.Magnet)
         .With<CircleCollider>(c => (c.radius, c.IsTrigger) = (0.1f, true))
         .With<CoinMagnetTrigger>(m => (m.layers, m.controller) = (LayerMask.Of(Layers.Finds), hero.Get<Custom2DController>())));
 

@@ -6,7 +6,7 @@ public static class Riddles
     const float MiddleY = -3.8f;                        // units: height of the pictures' middle; the tag hangs from height 0
 
     /// A drawing: its name and scale, how far its pivot is from the middle of the picture in units, and its turn in degrees.
-    public readonly record struct Symbol(string Art, float Size, float Aside = 0, float Up = 0, float Angle = 0);
+    public readonly record struct Symbol(string Art, float Size, float Right = 0, float Up = 0, float Angle = 0);
 
     public static readonly Symbol Hero = new("hud/faces/rasko", 1.7f), Lever = new("glasshouse/things/lever", 0.7f, Up: -1.2f),
         LeverArm = new("glasshouse/things/lever-arm", 0.5f, Up: -0.7f, Angle: -34),

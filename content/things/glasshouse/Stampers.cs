@@ -17,7 +17,7 @@ public static class Stampers
         stamper.Transform.Find("Weight/Art").Object.WithWords("Fragile", 0, 0.85f, 3.7f, 1.05f, "#d0566a");
         var face = new SceneObject("Face", stamper.Transform.Find("Weight")).At(0, 1).OnLayer(Layers.LevelDesign)
             .With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(Width + 1, 2.4f), true))
-            .With<LabelsHeroes>(s => s.markFx = ClayEffects.Fragile)
+            .With<MarksHeroes>(s => s.markFx = ClayEffects.Fragile)
             .Add<CollisionSwitchCondition>(c => (c.options, c.onlyActivateFirstTime) = (CollisionOptions.Heroes, false));
         var peace =
             stamper.Add<SpecialRuleHolder>(h =>

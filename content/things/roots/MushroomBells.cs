@@ -111,11 +111,11 @@ public sealed class MushroomBells
 
     /// Adds a thing that falls to the other side whenever up and down change places, `late` seconds after the heroes.
     /// `x` and `floor` say where it stands at first.
-    public SceneObject AddLoose(SceneObject thing, float x, float floor, float ceiling, float tall = 0, float late = 0.1f) =>
+    public SceneObject AddFalling(SceneObject thing, float x, float floor, float ceiling, float tall = 0, float late = 0.1f) =>
         Falling(LevelPart.Put(Template("Loose").Child("Thing", o => o.Child(thing)), x, floor), ceiling - floor - tall, late);
 
     /// Adds things that lie `over` units above a floor and fall whenever up and down change places. Then they lie `over` units below the ceiling.
-    public void AddLoose(IEnumerable<SceneObject> things, float floor, float ceiling, float over)
+    public void AddFalling(IEnumerable<SceneObject> things, float floor, float ceiling, float over)
     {
         var all = Falling(LevelPart.Put(Template("Loose things").Child("Thing", _ => { }), 0, floor), ceiling - floor - 2 * over, late: 0.15f);
         foreach (var thing in things) thing.Transform.SetParent(all.Transform.Find("Thing"));

@@ -10,13 +10,13 @@ public static class BeanCans
     const float CapLength = 7.5f;                       // units: length of the pole's drawn foot, and of its tip
     const float TopOffset = 0.75f;                      // units from the middle of the drawn pole up to its top, on which heroes walk
     const float BehindZ = 0.5f;                         // units behind the heroes at which the two halves of a can join. There, the drawing of the whole can hides both halves
-    const float ShootTime = 0.45f, LandingTime = 0.95f, WiltTime = 0.5f; // seconds until the pole stands; until it lies; to wilt
+    const float RiseTime = 0.45f, LandingTime = 0.95f, WiltTime = 0.5f; // seconds until the pole stands; until it lies; to wilt
 
     /// A can whose pole becomes a bridge of `length` units. The bridge is level with the ground under the can.
     public static SceneObject Whole(float length = 60, FallingDirection side = FallingDirection.Right) => Can(length, side)
         .Child("Art", o => o.At(0, 0, 0.4f).Drawn("statues/bean-can")
             .Child("Face", face => face.At(0, 1.15f, -0.01f).Scaled(0.75f, 0.75f).WithFaceOf(CharacterSpecificTrigger.TriggerType.RaskoKing)))
-        .WithServingClips<RaskoSpecificTrigger>(
+        .WithAvailabilityClips<RaskoSpecificTrigger>(
             new ObjectClip("Full", 1.8f, true).Tint("Art/Face", (0, Color.White)).Turn("Art", (0, 0), (0.08f, 3), (0.2f, -3), (0.3f, 2), (0.4f, 0), (1.8f, 0)),
             new ObjectClip("Empty", 0.1f).Tint("Art/Face", (0, Heroes.Unlit)).Turn("Art", (0, 0)));
 
@@ -27,7 +27,7 @@ public static class BeanCans
             .Child("Ghost", o => o.At(0, 0, 0.42f).Scaled(-1, 1).Drawn("statues/can-half", Color.White.WithAlpha(0.28f)));
         can.Child("Whole", o => o.At(0, 0, 0.38f).Off().Drawn("statues/can-whole")
                 .Child("Face", face => face.At(0, 3.5f, -0.01f).Scaled(0.7f, 0.7f).WithFaceOf(CharacterSpecificTrigger.TriggerType.RaskoKing)))
-            .WithServingClips<RaskoSpecificTrigger>(
+            .WithAvailabilityClips<RaskoSpecificTrigger>(
                 new ObjectClip("Full", 0.5f).Switch("Whole", (0, true)).Tint("Whole/Face", (0, Color.White))
                     .Scale("Whole", (0, 1.25f, 0.8f), (0.12f, 0.9f, 1.2f), (0.3f, 1.05f, 0.96f), (0.5f, 1, 1)),
                 new ObjectClip("Empty", 0.1f).Tint("Whole/Face", (0, Heroes.Unlit)));
@@ -83,9 +83,9 @@ public static class BeanCans
 
     // The pole shoots out of the can and falls over beside it. It becomes solid only when it has landed, so that it can't hit anybody as it falls.
     static ObjectClip Falling => new ObjectClip("Falls", LandingTime + 0.25f)
-        .Scale("Stem", (0, 0.8f, 0.02f), (0.7f * ShootTime, 0.85f, 0.9f), (ShootTime, 1, 1.03f), (ShootTime + 0.08f, 1, 1))
-        .Turn("Stem", (0, 0), (ShootTime + 0.05f, 3), (LandingTime, -90), (LandingTime + 0.09f, -88.4f), (LandingTime + 0.18f, -90))
-        .Place("Stem", (0, 0, LidHeight - 1), (ShootTime + 0.05f, 0, LidHeight - 1), (LandingTime, 2, 0))
+        .Scale("Stem", (0, 0.8f, 0.02f), (0.7f * RiseTime, 0.85f, 0.9f), (RiseTime, 1, 1.03f), (RiseTime + 0.08f, 1, 1))
+        .Turn("Stem", (0, 0), (RiseTime + 0.05f, 3), (LandingTime, -90), (LandingTime + 0.09f, -88.4f), (LandingTime + 0.18f, -90))
+        .Place("Stem", (0, 0, LidHeight - 1), (RiseTime + 0.05f, 0, LidHeight - 1), (LandingTime, 2, 0))
         .Switch("Stem/Board", (0, false), (LandingTime, true));
 
     static ObjectClip Wilting => new ObjectClip("Wilts", WiltTime).Switch("Stem/Board", (0, true), (0.6f * WiltTime, false))

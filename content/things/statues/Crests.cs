@@ -21,7 +21,7 @@ public static class Crests
             .Child("Stone", o => o.At(0, 0, 0.7f).Drawn("finds/crest"))
             .Child("Glow", o => o.At(0, 4.1f, 0.69f).Glows())
             .Child("Face", o => o.At(0, 4.05f, 0.68f).Scaled(1.3f, 1.3f).WithFaceOf(hero))
-            .WithServingClips<T>(awake, asleep);
+            .WithAvailabilityClips<T>(awake, asleep);
 
         static Clip Face(string name, Color tint, float glow) => new ObjectClip(name, 0.1f).Tint("Face", (0, tint)).Scale("Glow", (0, glow, glow));
     }
@@ -38,7 +38,7 @@ public static class Crests
         });
 
     /// Sets how the object looks while it can be used, and while it can't.
-    public static SceneObject WithServingClips<T>(this SceneObject o, Clip available, Clip resting) where T : CharacterSpecificTrigger => o
+    public static SceneObject WithAvailabilityClips<T>(this SceneObject o, Clip available, Clip resting) where T : CharacterSpecificTrigger => o
         .With<ClipPlayer>(p => (p.clips, p.autoplay) = ([available, resting], false))
         .Tuned<T>(t => (t.socleAnimation, t.toPlayOnAvailable, t.toPlayOnNotAvailable) = (t.Get<ClipPlayer>(), available, resting));
 

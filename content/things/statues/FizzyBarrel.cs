@@ -5,7 +5,7 @@ namespace Brondelix.Content;
 /// A barrel from which Borrak drinks, to rise like a balloon. It stands on the ground.
 public static class FizzyBarrel
 {
-    static readonly Feel balloonFeel = new Balloon().Feel;
+    static readonly MovementValues balloonFeel = new Balloon().Movement;
 
     /// At `ceiling` units above the barrel, Borrak turns back into himself.
     public static SceneObject Make(float ceiling = 52)
@@ -19,7 +19,7 @@ public static class FizzyBarrel
             .Child("Barrel", barrel => barrel.At(0, 0, 0.4f).Child("Still", o => o.Drawn("statues/barrel"))
                 .Child("Fizzing", o => o.Drawn("statues/barrel-fizzing").Off())
                 .Child("Face", o => o.At(0, 2.9f, -0.01f).Scaled(0.85f, 0.85f).WithFaceOf(CharacterSpecificTrigger.TriggerType.Borrak)))
-            .WithServingClips<BorrakSpecificTrigger>(fizzing, flat)
+            .WithAvailabilityClips<BorrakSpecificTrigger>(fizzing, flat)
             .Tuned<BorrakSpecificTrigger>(b =>
             {
                 (b.transformOutAnim, b.maxFlightHeight, b.timeBetweenDeflate) = ("TransformOutSpecial", ceiling, 3.5f);

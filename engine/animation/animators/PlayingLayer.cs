@@ -11,7 +11,7 @@ internal sealed class PlayingLayer
     readonly int index;
     readonly Dictionary<AnimatorState, StateCallback[]> callbacks = new();
     float fadeElapsed, fadeTime;
-    AnimatorState? entered, enteredNext;               // states for which `OnStateEnter` has been called
+    AnimatorState? announcedCurrent, announcedNext;    // states for which `OnStateEnter` has been called
 
     // requests from code since the last evaluation
     AnimatorState? toPlay, requestedFadeState;
@@ -31,11 +31,11 @@ internal sealed class PlayingLayer
     /// Leaves the playing states and begins again with the layer's first state.
     public void Restart()
     {
-        Leave(ref entered, Current);
-        Leave(ref enteredNext, Next);
+        Leave(ref announcedCurrent, Current);
+        Leave(ref announcedNext, Next);
         Current.Start(Data.states.Count > 0 ? Data.states[0] : null, 0);
         Next.Stop();
-        entered = enteredNext = toPlay = requestedFadeState = null;
+        announcedCurrent = announcedNext = toPlay = requestedFadeState = null;
     }
 
     public void Play(AnimatorState state, float start) => (toPlay, playStart, requestedFadeState) = (state, start, null);
@@ -112,21 +112,21 @@ internal sealed class PlayingLayer
 
     void Switch(AnimatorState state, float start)
     {
-        Leave(ref entered, Current);
+        Leave(ref announcedCurrent, Current);
         Current.Start(state, start);
     }
 
     void EndFade()
     {
-        Leave(ref entered, Current);
-        (Current, Next, entered, enteredNext) = (Next, Current, enteredNext, null);
+        Leave(ref announcedCurrent, Current);
+        (Current, Next, announcedCurrent, announcedNext) = (Next, Current, announcedNext, null);
         Next.Stop();
     }
 
     void RunCallbacks()
     {
-        Enter(ref entered, Current);
-        Enter(ref enteredNext, Next);
+        Enter(ref announcedCurrent, Current);
+        Enter(ref announcedNext, Next);
         Call(Current, static (callback, animator, state, layer) => callback.OnStateUpdate(animator, state, layer));
         Call(Next, static (callback, animator, state, layer) => callback.OnStateUpdate(animator, state, layer));
     }

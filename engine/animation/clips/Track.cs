@@ -11,7 +11,7 @@ public enum TrackKind
 public class Track
 {
     public TrackKind kind;
-    public string target = "";                         // name of a bone, a slot or a bending limb (`Reach`), or the path of an object
+    public string target = "";                         // name of a bone, a slot or a bending limb (`ReachingLimb`), or the path of an object
     public string member = "";                         // for fields: "Type.member"
     public float[] times = [];
     public float[] values = [];                        // one to four numbers for each key, depending on the kind

@@ -7,7 +7,7 @@ internal sealed class Bending
 
     readonly Point[] points;
 
-    /// The pose in which drawings lie along their bones: the setup pose, before any `Reach` bends a limb.
+    /// The pose in which drawings lie along their bones: the setup pose, before any `ReachingLimb` bends a limb.
     public static SkeletonPose SetupPoseOf(Skeleton skeleton)
     {
         var setup = new SkeletonPose(skeleton);

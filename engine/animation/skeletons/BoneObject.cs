@@ -37,7 +37,7 @@ public class BoneObject : Behaviour
     {
         if (!leadsBone || Bone is not { } led) return;
         led.MoveTo(Numbers.Blend(led.PlaceInSkeleton, skeleton!.Transform.PointToLocal(Transform.Position).Flat(), weight));
-        if (turns) led.Angle += weight * Angles.Between(led.AngleInSkeleton, Angles.OfDirection(skeleton.Transform.VectorToLocal(Transform.VectorToWorld(Vector3.UnitX)).Flat()));
+        if (turns) led.Angle += weight * Angles.ShortestTurn(led.AngleInSkeleton, Angles.OfDirection(skeleton.Transform.VectorToLocal(Transform.VectorToWorld(Vector3.UnitX)).Flat()));
     }
 
     public override void OnLateFrame()

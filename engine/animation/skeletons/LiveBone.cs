@@ -7,7 +7,7 @@ public class LiveBone
     public readonly LiveBone? Parent;
     readonly SkeletonPose pose;
     Vector2 place, scale;
-    float angle, addedAngle;                       // degrees: the bone's own angle; what a `Reach` adds to it, such as to keep a foot on the ground
+    float angle, addedAngle;                       // degrees: the bone's own angle; what a `ReachingLimb` adds to it, such as to keep a foot on the ground
     Vector2 x, y, origin;                          // the bone's axes and joint in the skeleton's space, drawing units
 
     internal LiveBone(SkeletonPose pose, Bone data, LiveBone? parent) => (this.pose, Definition, Parent) = (pose, data, parent);

@@ -6,5 +6,5 @@ public class ReachingLimb
     public string name = "";
     public int upper, lower, end, goal;            // bones, by index in the skeleton's list
     public bool bendsBack;                         // whether the joint between the two bones bends clockwise
-    public float share = 1;                        // 0 leaves the bones as the clip has them
+    public float strength = 1;                     // 0 leaves the bones as the clip has them
 }

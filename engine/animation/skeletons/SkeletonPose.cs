@@ -10,7 +10,7 @@ public class SkeletonPose
     readonly LiveBone[] bones;
     readonly LiveSlot[] slots;
     readonly LiveSlot[] drawOrder;
-    readonly float[] reachStrengths;               // how strongly each `Reach` of the skeleton bends its two bones now, 0 to 1
+    readonly float[] reachStrengths;               // how strongly each `ReachingLimb` of the skeleton bends its two bones now, 0 to 1
     Skin? skin;
     bool isSolved;
 
@@ -107,7 +107,7 @@ public class SkeletonPose
     public void ResetBones()
     {
         foreach (var bone in bones) bone.Reset();
-        for (int i = 0; i < reachStrengths.Length; i++) reachStrengths[i] = Skeleton.reachingLimbs[i].share;
+        for (int i = 0; i < reachStrengths.Length; i++) reachStrengths[i] = Skeleton.reachingLimbs[i].strength;
         Changed();
     }
 
@@ -158,12 +158,12 @@ public class SkeletonPose
         float distance = Math.Clamp(way.Length(), MathF.Abs(a - b) + 1e-3f, a + b - 1e-3f);
         float corner = MathF.Acos(Math.Clamp((a * a + distance * distance - b * b) / (2 * a * distance), -1, 1)) * Angles.ToDegrees;
         float upperAngle = Angles.OfDirection(way) + (reach.bendsBack ? corner : -corner);
-        upper.TurnInSkeleton(Angles.Between(Angles.OfDirection(first), upperAngle) * share);
+        upper.TurnInSkeleton(Angles.ShortestTurn(Angles.OfDirection(first), upperAngle) * share);
         RecomputeFrom(reach.upper);
         way = start + Numbers.Unit(way) * distance - lower.Origin;
-        lower.TurnInSkeleton(Angles.Between(Angles.OfDirection(end.Origin - lower.Origin), Angles.OfDirection(way)) * share);
+        lower.TurnInSkeleton(Angles.ShortestTurn(Angles.OfDirection(end.Origin - lower.Origin), Angles.OfDirection(way)) * share);
         RecomputeFrom(reach.lower);
-        end.TurnInSkeleton(Angles.Between(end.Heading, goal.Heading) * share);
+        end.TurnInSkeleton(Angles.ShortestTurn(end.Heading, goal.Heading) * share);
         RecomputeFrom(reach.end);
     }
 

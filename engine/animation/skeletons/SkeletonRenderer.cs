@@ -7,7 +7,7 @@ public class SkeletonRenderer : Behaviour, IPosed
     public string skin = "";
 
     /// The state from which the meshes were last written. While it is the same, they needn't be written again.
-    record struct DrawnState(SkeletonPose? Pose, int Version, bool HasGaps, bool IsSeen);
+    record struct DrawnState(SkeletonPose? Pose, int Version, bool HasSkeletonGap, bool IsSeen);
 
     SkeletonPose? pose;
     readonly Dictionary<string, Material> slotMaterials = new();

@@ -59,7 +59,7 @@ public abstract partial class Collider
     /// Everything that touched the collider then gets a call of `OnTriggerExit` or `OnCollisionExit`.
     internal void BreakMeetings()
     {
-        foreach (var meeting in meetings) meeting.IsBroken = true;
+        foreach (var meeting in meetings) meeting.IsInterrupted = true;
     }
 
     /// Call it when the collider has moved: triggers must check again whether they still touch it.

@@ -139,7 +139,7 @@ internal sealed class ColliderFigure
             if (MathF.Abs(cross) < 1e-5f) return false;            // the three points lie on a line, but the solver needs a corner at each point
             if (side != 0 && cross * side < 0) return false;
             side = cross;
-            turn += Angles.Between(Angles.OfDirection(b - a), Angles.OfDirection(c - b));
+            turn += Angles.ShortestTurn(Angles.OfDirection(b - a), Angles.OfDirection(c - b));
         }
         return MathF.Abs(turn) < 400;                              // a convex outline turns by 360 degrees in all, but a star drawn in one stroke by 720
     }

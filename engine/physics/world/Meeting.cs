@@ -9,7 +9,7 @@ internal sealed class Meeting
     public bool IsTrigger;
     public int FirstStep, LastStep;           // numbers of physics steps
     public bool HasParted;
-    public bool IsBroken;                     // one of the two has been switched off since they met, and perhaps on again
+    public bool IsInterrupted;                // one of the two has been switched off since they met, and perhaps on again
     public bool NeedsRecheck;                 // for triggers: one of the two moved, so they part unless they are found touching again
     public bool IsReported;                   // the game was told that they met, so it must be told when they part
     public bool IsOneWayDecided, LetsThrough; // whether a one-way platform has made its choice; whether the other collider may pass. The choice holds until the two part
@@ -20,7 +20,7 @@ internal sealed class Meeting
     public void Begin(Collider a, Collider b, bool isTrigger, int step)
     {
         (A, B, IsTrigger, FirstStep, LastStep) = (a, b, isTrigger, step, step);
-        HasParted = IsBroken = NeedsRecheck = IsReported = IsOneWayDecided = LetsThrough = false;
+        HasParted = IsInterrupted = NeedsRecheck = IsReported = IsOneWayDecided = LetsThrough = false;
         first = second = null;
         listenersVersion = -1;
     }
@@ -32,7 +32,7 @@ internal sealed class Meeting
         first = second = null;
     }
 
-    public bool IsTouching => LastStep == Physics.World.StepNumber && !IsBroken;
+    public bool IsTouching => LastStep == Physics.World.StepNumber && !IsInterrupted;
 
     /// Whether anybody wants to be told in every step that the two still touch. Hardly anybody does.
     public bool HasStayListener

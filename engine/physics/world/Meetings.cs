@@ -61,10 +61,10 @@ internal sealed class Meetings
                 meeting.B.meetings.Remove(meeting);
                 continue;
             }
-            if (meeting.IsBroken)
+            if (meeting.IsInterrupted)
             {
                 reports.Add((meeting, ContactChange.Exit));
-                meeting.IsBroken = false;
+                meeting.IsInterrupted = false;
                 meeting.FirstStep = step;
             }
             meeting.NeedsRecheck = false;
@@ -111,13 +111,13 @@ internal sealed class Meetings
         }
         else
         {
-            if (meeting.IsBroken || meeting.LastStep < 0) return;
+            if (meeting.IsInterrupted || meeting.LastStep < 0) return;
             if (news == ContactChange.Enter) meeting.IsReported = true;
         }
         QueueNotifications(meeting, meeting.A, news);
         QueueNotifications(meeting, meeting.B, news);
         while (notifications.TryDequeue(out var letter))
-            if (letter.To.Object.InPlay && !letter.To.IsGone) Call(letter.To, letter.Meeting.IsTrigger, letter.News, new(letter.Meeting, letter.Own));
+            if (letter.To.Object.InPlay && !letter.To.IsGone) CallContactHook(letter.To, letter.Meeting.IsTrigger, letter.News, new(letter.Meeting, letter.Own));
     }
 
     void QueueNotifications(Meeting meeting, Collider own, ContactChange news)
@@ -136,7 +136,7 @@ internal sealed class Meetings
             if ((component.TypeInfo.OverriddenHooks & wanted) != 0 && component.HasWoken) notifications.Enqueue((component, meeting, own, news));
     }
 
-    static void Call(Component component, bool isTrigger, ContactChange news, in Contact contact)
+    static void CallContactHook(Component component, bool isTrigger, ContactChange news, in Contact contact)
     {
         var before = HookContext.Enter(component);
         try

@@ -3,7 +3,7 @@ namespace Tavik.Visual;
 /// Moves a thing to and fro near its place, along two curves.
 public class AnimateMove : UpdateOnVisible
 {
-    const float MaxStartOffset = 10;            // seconds; each thing starts at a random point of its curves, at most this far in
+    const float MaxTimeOffset = 10;             // seconds; each thing starts at a random point of its curves, at most this far in
 
     public Curve x, y;                          // units from its place; the curves run over seconds
     public float amplitude = 1, speed = 1;
@@ -17,7 +17,7 @@ public class AnimateMove : UpdateOnVisible
     public override void OnWake()
     {
         (always, origin) = (false, Transform.LocalPosition);
-        animationTime += Dice.Shared.Float(0, MaxStartOffset);
+        animationTime += Dice.Shared.Float(0, MaxTimeOffset);
     }
 
     public override void StartVisible() => (x, y) = (x.OrSharedCurve(true), y.OrSharedCurve(false));

@@ -3,7 +3,7 @@ namespace Tavik.Visual;
 /// Lets a thing swell and shrink along two curves.
 public class AnimateScale : UpdateOnVisible
 {
-    const float MaxStartOffset = 10;            // seconds; each thing starts at a random point of its curves, at most this far in
+    const float MaxTimeOffset = 10;             // seconds; each thing starts at a random point of its curves, at most this far in
 
     public Curve x, y;                          // added to the object's size; the curves run over seconds
     public float amplitude = 1, speed = 1;
@@ -18,7 +18,7 @@ public class AnimateScale : UpdateOnVisible
 
     public override void OnWake()
     {
-        (always, randomizeStart) = (false, Dice.Shared.Float(0, MaxStartOffset));
+        (always, randomizeStart) = (false, Dice.Shared.Float(0, MaxTimeOffset));
         if (trans == null) trans = Transform;
     }
 

@@ -10,7 +10,7 @@ public class ObjectCurveMover : SingletonTavik<ObjectCurveMover>
         public Vector3 pos;
     }
 
-    const float MaxStartOffset = 100;           // seconds: each shake begins at a random time in the curves, but no later than this
+    const float MaxTimeOffset = 100;            // seconds: each shake begins at a random time in the curves, but no later than this
     const float NominalFrameTime = 1 / 60f;     // seconds that count as a frame, whatever the screen's refresh rate
 
     // Overridden in content/kit/Managers.cs.
@@ -21,7 +21,7 @@ public class ObjectCurveMover : SingletonTavik<ObjectCurveMover>
     /// A shake in progress.
     struct Tremor(float duration, float speed, bool moveZ)
     {
-        readonly Vector3 start = new(Dice.Shared.Float(0, MaxStartOffset), Dice.Shared.Float(0, MaxStartOffset), Dice.Shared.Float(0, MaxStartOffset));
+        readonly Vector3 start = new(Dice.Shared.Float(0, MaxTimeOffset), Dice.Shared.Float(0, MaxTimeOffset), Dice.Shared.Float(0, MaxTimeOffset));
         float time;
 
         public readonly float Progress => time / duration;

@@ -10,8 +10,8 @@ public class WatchfulEyes : Behaviour
     Vector3 home;
     Vector3[] pupilHomes = [];
 
-    public override void OnEnabled() => WatchedThings.PitEyes.Add(Transform);
-    public override void OnDisabled() => WatchedThings.PitEyes.Remove(Transform);
+    public override void OnEnabled() => ThingsPlayersWatch.PitEyes.Add(Transform);
+    public override void OnDisabled() => ThingsPlayersWatch.PitEyes.Remove(Transform);
 
     public override void OnStart()
     {

@@ -57,7 +57,7 @@ public abstract partial class BandedGround
         at += normal * piece.WidthAt(share) * kind.position.Y;
 
         float own = piece.IsMirrored ? -kind.localAngleZ : kind.localAngleZ;
-        float angle = piece.UprightAngle + Angles.Between(piece.UprightAngle, slope) * kind.blendFriezeOrientation + own;
+        float angle = piece.UprightAngle + Angles.ShortestTurn(piece.UprightAngle, slope) * kind.blendFriezeOrientation + own;
         if (kind.angleRandomizer != 0) angle += kind.angleRandomizer * (2 * (float)dice.Double() - 1);
 
         var plant = Copy(kind, root.Transform);

@@ -26,7 +26,7 @@ public partial class Frieze : BandedGround, IStoreHooks, IChecked
     public Frieze() => strechFrieze = 15;
 
     /// Reports children of the ground, because the first build would destroy them.
-    public IEnumerable<Mistake> Mistakes()
+    public IEnumerable<Mistake> SetupMistakes()
     {
         if (Transform.ChildCount > 0) yield return new(nameof(Transform), $"holds \"{Transform.Child(0).Name}\", which each build destroys: put it beside the ground, not below it");
     }

@@ -5,8 +5,8 @@ public class BlurPostProcess : Behaviour
 {
     const float OFFSET = 0.295f;
     const int iterationMul = 6;
-    internal const int PictureHeightForWidth = 1080;
-    const int PictureHeightForOffset = 540;         // `offset` is in pixels of a picture this high, so that the blur looks the same in every window
+    internal const int ReferenceHeightForWidth = 1080;
+    const int ReferenceHeightForOffset = 540;       // `offset` is in pixels of a picture this high, so that the blur looks the same in every window
 
     public float offset = OFFSET;
     public int iterationBlur = 2;
@@ -26,7 +26,7 @@ public class BlurPostProcess : Behaviour
     }
 
     /// Width of the blur, in pixels of a picture 1080 high.
-    public float Width => offset * MathF.Sqrt(iterationBlur) * PictureHeightForWidth / PictureHeightForOffset;
+    public float Width => offset * MathF.Sqrt(iterationBlur) * ReferenceHeightForWidth / ReferenceHeightForOffset;
 
     /// Sets how strong the blur is. The number of passes is rounded, and the reach makes up for it; otherwise, the blur would grow in jolts.
     public void SetStrength(float passes, float reach)
@@ -38,7 +38,7 @@ public class BlurPostProcess : Behaviour
     public void Blur(Picture source, Picture dest)
     {
         (blitBuffer[0], blitBuffer[1], blitBuffer[2], blitBuffer[3]) = (new(-offset, -offset), new(-offset, offset), new(offset, offset), new(offset, -offset));
-        global::Blur.RunPass(source, dest, material, blitBuffer, PictureHeightForOffset);
+        global::Blur.RunPass(source, dest, material, blitBuffer, ReferenceHeightForOffset);
     }
 
     /// The larger `resolutionAdjust` is, the fewer passes there are.

@@ -10,7 +10,7 @@ public class DepthOfField : SingletonTavik<DepthOfField>
     const int Min4KWidth = 2000;                    // pixels
     const float farBackground = 5000, zMargin = 1, zMarginForeground = 2;
     const float NearPlane = 1, Nothing = 1.01f;
-    const float FinestBlur = 2.5f;                  // pixels; a weaker blur couldn't hide the coarse pixels of a smaller picture, so the background is then drawn in full size
+    const float MinBlurForSmallPicture = 2.5f;      // pixels; a weaker blur couldn't hide the coarse pixels of a smaller picture, so the background is then drawn in full size
     const float SizeSteps = 8;                      // number of sizes that the background's picture can have, so that a blend of two looks doesn't need a new picture in each frame
 
     public eDoFSetting quality = eDoFSetting.medium;
@@ -109,7 +109,7 @@ public class DepthOfField : SingletonTavik<DepthOfField>
 
     public bool IsPipelineComponentOK()
     {
-        var (wanted, wantsFine) = (UpdateResolution(), postprocessBackground.Width * UpdateResolution().Y / BlurPostProcess.PictureHeightForWidth < FinestBlur);
+        var (wanted, wantsFine) = (UpdateResolution(), postprocessBackground.Width * UpdateResolution().Y / BlurPostProcess.ReferenceHeightForWidth < MinBlurForSmallPicture);
         if (Same(wanted, res) && wantsFine == isFullSize && backgroundCamera.target != null) return true;
         (res, isFullSize, is4k) = (wanted, wantsFine, wanted.X > Min4KWidth);
         return false;

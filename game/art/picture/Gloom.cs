@@ -33,7 +33,7 @@ public class Gloom : Behaviour, IChecked
 
     static Vector4 Pool(Vector2 at, Vector2 light) => new(at.X, at.Y, light.X, light.Y);
 
-    public IEnumerable<Mistake> Mistakes()
+    public IEnumerable<Mistake> SetupMistakes()
     {
         if (lamps.Length + embers.Length > MostLamps) yield return new(nameof(lamps), $"and embers are more than {MostLamps} together: use two veils");
     }

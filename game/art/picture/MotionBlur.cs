@@ -10,7 +10,7 @@ public class MotionBlur : Behaviour
 
     public BoneChain[] boneChainsToBlur = [];
     public float velocityMultiplier = 1;            // factor for the limb's speed when it is stored in the colours. Colours can store at most half a unit a step
-    public int meshLayer = VelocityCamera.SpeedLayer;
+    public int meshLayer = MotionBlurCamera.SpeedLayer;
 
     Custom2DController controller;
     SkeletonRenderer skeleton;

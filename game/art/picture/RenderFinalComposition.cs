@@ -19,7 +19,7 @@ public class RenderFinalComposition : Behaviour
 
     Material brightMaterial, blendMat;
 
-    bool IsPlain => dof != null && dof.quality == DepthOfField.eDoFSetting.low;
+    bool SkipsEffects => dof != null && dof.quality == DepthOfField.eDoFSetting.low;
 
     public override void OnWake() => (brightMaterial, blendMat) = (new("Bright"), new(blendRender2Textures));
 
@@ -28,13 +28,13 @@ public class RenderFinalComposition : Behaviour
 
     public override void OnPicture(Picture source, Picture target)
     {
-        if (IsPlain)
+        if (SkipsEffects)
         {
             Picture.RunPass(source, target);
             return;
         }
         var light = hasGlow && GraphicsQuality.HasGlow ? GlowOf(source) : null;
-        Picture front = dof != null && dof.foreground != null ? dof.foreground.Picture : null, speed = VelocityCamera.Picture;
+        Picture front = dof != null && dof.foreground != null ? dof.foreground.Picture : null, speed = MotionBlurCamera.Picture;
         SetLayer(glowId, glowStrengthId, light, glow);
         SetLayer(frontId, frontStrengthId, front, 1);
         SetLayer(speedId, speedStrengthId, speed, 1);

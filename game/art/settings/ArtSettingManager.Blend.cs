@@ -61,7 +61,7 @@ public partial class ArtSettingManager
         (slot.exposure, slot.lut2D) = (art.exposure, art.lutTexture != null ? art.lutTexture : ArtSetting.NeutralLookUpTable);
         (slot.shadowIntensity, slot.shadowIntensityOffset, slot.scrollShadowSpeed) = (art.shadowIntensity, art.shadowIntensityOffset, art.scrollShadowSpeed);
         slot.shadowGradient2D = art.shadowGradientTexture2D;
-        slot.fogGradient2D = fog != null ? fog.fogGradientTexture2D : ClearRamp;
+        slot.fogGradient2D = fog != null ? fog.fogGradientTexture2D : TransparentRamp;
         (slot.hasClouds, slot.hasFog, slot.hasColors) = (IsSeen(art.shadowGradient), fog != null && IsSeen(fog.fogZ), art.lutTexture != null || art.exposure != 1);
         BrownianCopyParams(art.positionMoveParams, slot.positionMoveParams);
         BrownianCopyParams(art.rotationMoveParams, slot.rotationMoveParams);
@@ -75,14 +75,14 @@ public partial class ArtSettingManager
         return false;
     }
 
-    static Texture clearRamp;
+    static Texture transparentRamp;
 
-    static Texture ClearRamp
+    static Texture TransparentRamp
     {
         get
         {
-            if (clearRamp == null) clearRamp = ShaderTool.GradientToTexture2D(null, 1);
-            return clearRamp;
+            if (transparentRamp == null) transparentRamp = ShaderTool.GradientToTexture2D(null, 1);
+            return transparentRamp;
         }
     }
 

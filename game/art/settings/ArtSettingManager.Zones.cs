@@ -45,7 +45,7 @@ public partial class ArtSettingManager
 
     // Finds the frontmost look that hides all looks behind it, or else the level's own look. Returns the index in `artsettings` at which blending starts.
     // Only a look with its own haze and camera drift counts. Without them, the haze and drift of the looks behind it would change with a jolt.
-    int FindBottomLook(out ArtSetting ground)
+    int FindCoveringLook(out ArtSetting ground)
     {
         for (int i = artsettings.Count - 1; i >= 0; i--)
         {

@@ -75,7 +75,7 @@ public partial class ArtSettingManager : SingletonTavik<ArtSettingManager>
         FollowCamera();
         if (!IsEnabledByQuality || GlobalEditorParam.instance == null) return;
         FindZones(MainCamera.Transform.Position.Flat());
-        int first = FindBottomLook(out var ground);
+        int first = FindCoveringLook(out var ground);
         if (ground == null)
         {
             if (!hasComplained) TavikDebug.LogArtSettings("First ArtSetting Null", this);

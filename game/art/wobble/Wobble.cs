@@ -3,7 +3,7 @@ namespace Tavik.Visual;
 /// Three smooth noises, one for each axis, each from about -1 to 1.
 struct Wobble
 {
-    public const float FbmNorm = 1 / 0.75f;     // two levels of noise add up to 0.75 at most; this factor brings their sum back to 1
+    public const float FractalScale = 1 / 0.75f; // two levels of noise add up to 0.75 at most; this factor brings their sum back to 1
     const float EarliestStart = -10000;
 
     // `time` isn't added to `start`, because a float as large as `start` is too coarse for the time of a single frame.
@@ -16,7 +16,7 @@ struct Wobble
     public Vector3 Next(float frequency, int levels)
     {
         time += Clock.Delta * frequency;
-        return new Vector3(Fractal(start.X + time, levels), Fractal(start.Y + time, levels), Fractal(start.Z + time, levels)) * FbmNorm;
+        return new Vector3(Fractal(start.X + time, levels), Fractal(start.Y + time, levels), Fractal(start.Z + time, levels)) * FractalScale;
     }
 
     /// Returns how far a wobbling object has drifted from its place. `scale` is the strength of the drift on each axis.

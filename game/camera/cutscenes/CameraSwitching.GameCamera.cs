@@ -64,7 +64,7 @@ public partial class CameraSwitching
         var (startTime, startPos, startFov) = (Clock.Now, Rig.GetCineLocalPosition(), Rig.DesiredFieldOfView);
         bool followsHeroes = endOfCineAdditionalParameters?.reactivateNormalCameraMovement ?? true;
         (Rig.SafeZoneSizeRatio, Rig.MaxTimeOffCam) = (0, 2 * timeTransOut);
-        WakeRig(speed: 0);
+        RestartRig(speed: 0);
         if (followsHeroes) MoveRigToView();
         for (float progress = 0; progress < 1;)
         {
@@ -97,12 +97,12 @@ public partial class CameraSwitching
         Rig.CanDezoom = true;                       // until a `CameraFrame` at the new place says otherwise
         Rig.SetCineLocalPosition(Vector3.Zero);
         Rig.DesiredFieldOfView = GlobalGameParam.singleton.normalCameraFoV;
-        WakeRig(speed: 1);
+        RestartRig(speed: 1);
         Rig.JumpToTarget();
         EndReturn();
     }
 
-    void WakeRig(float speed)
+    void RestartRig(float speed)
     {
         Rig.EnabledMovementBehavior = Rig.GetPlayersInUpdate = true;
         Rig.SetAllMovementMultiplier(speed);

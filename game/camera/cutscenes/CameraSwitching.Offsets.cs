@@ -59,13 +59,13 @@ public partial class CameraSwitching
         if (!Rig.CanDezoom && goal.Z < currentPositionOffsetFromTrigger.Z) return;
         if (elapsed < duration) timeSinceStartedModifyingByTriggers += Rig.UpdateWhenGameInPause ? Clock.UnscaledDelta : Clock.Delta;
         float share = Progress(timeSinceStartedModifyingByTriggers, duration), first = Progress(headStart, duration);
-        Rig.DesiredFieldOfView = Blend(currentFieldOfView, fieldOfViewModifiedByTriggers > 0 ? fieldOfViewModifiedByTriggers : normalFieldOfView, SkipHeadStart(share, first, easings: 1));
-        Rig.SetCameraCompLocalPosition(Blend(currentPositionOffsetFromTrigger, goal, SkipHeadStart(share, first, easings: 2)));
-        Rig.SetCameraCompLocalRotation(BlendRotation(Angles.ToRotation(currentRotationOffsetFromTrigger), Angles.ToRotation(desiredRotationOffsetFromTrigger), SkipHeadStart(share, first, easings: 0)));
+        Rig.DesiredFieldOfView = Blend(currentFieldOfView, fieldOfViewModifiedByTriggers > 0 ? fieldOfViewModifiedByTriggers : normalFieldOfView, ProgressAfterHeadStart(share, first, easings: 1));
+        Rig.SetCameraCompLocalPosition(Blend(currentPositionOffsetFromTrigger, goal, ProgressAfterHeadStart(share, first, easings: 2)));
+        Rig.SetCameraCompLocalRotation(BlendRotation(Angles.ToRotation(currentRotationOffsetFromTrigger), Angles.ToRotation(desiredRotationOffsetFromTrigger), ProgressAfterHeadStart(share, first, easings: 0)));
     }
 
     /// Returns the progress of a blend that skips its start: 0 at the share `first`, 1 at the end. If it began with `first` instead of 0, the view would jump.
-    static float SkipHeadStart(float share, float first, int easings)
+    static float ProgressAfterHeadStart(float share, float first, int easings)
     {
         for (int i = 0; i < easings; i++) (share, first) = (TavikGeometry.Ease(share), TavikGeometry.Ease(first));
         return Progress(share - first, 1 - first);

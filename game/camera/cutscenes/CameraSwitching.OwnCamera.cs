@@ -92,7 +92,7 @@ public partial class CameraSwitching
 
     bool HasArrived() => Vector3.Distance(Cine.Position, Rig.GetCameraCompPosition()) < MIN_DIST
         && MathF.Abs(cameraTargetComponent.fieldOfView - Rig.GetCameraCompEffectiveFieldOfView()) < MIN_DIST
-        && MathF.Abs(Angles.Between(Cine.Angle, Angles.Of(Rig.GetCameraCompRotation()).Z)) < MIN_DIST;
+        && MathF.Abs(Angles.ShortestTurn(Cine.Angle, Angles.Of(Rig.GetCameraCompRotation()).Z)) < MIN_DIST;
 
     void CopyPoseToGameCamera()
     {

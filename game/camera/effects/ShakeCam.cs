@@ -14,7 +14,7 @@ public class ShakeCam : Behaviour
     }
 
     const float maxDistanceFromSourceInv = 1 / 30f;     // a source farther than 30 units from every hero isn't felt
-    const float MaxStartOffset = 100;                   // seconds; each shake starts at a random point of the curves, no later than this
+    const float MaxTimeOffset = 100;                    // seconds; each shake starts at a random point of the curves, no later than this
 
     public Curve xChange, yChange, zChange;             // units for an amplitude of 1; the curves repeat after their last key
     public Curve envelope;                              // strength over the shake's time, 0 to 1
@@ -89,7 +89,7 @@ public class ShakeCam : Behaviour
         if (type == ShakeCamType.normal) randomizeOffsetAnimation = new(RandomOffset(), RandomOffset(), RandomOffset());
     }
 
-    static float RandomOffset() => Dice.Shared.Float(0, MaxStartOffset);
+    static float RandomOffset() => Dice.Shared.Float(0, MaxTimeOffset);
 
     public override void OnFrame()
     {

@@ -18,7 +18,7 @@ public partial class CameraFrame : CameraRatioDependant, IChecked
     public bool BlockLeftChange { get => blockLeft; set => SetBlocking(ref blockLeft, value, PlayerCamera.AllMov.x); }
     public bool BlockRightChange { get => blockRight; set => SetBlocking(ref blockRight, value, PlayerCamera.AllMov.x); }
 
-    public IEnumerable<Mistake> Mistakes()
+    public IEnumerable<Mistake> SetupMistakes()
     {
         if (width <= 0) yield return new(nameof(width), $"is {width}, so it frames nothing: say how many units of the level are to be seen");
         if (height <= 0) yield return new(nameof(height), $"is {height}, so it frames nothing: say how many units of the level are to be seen");

@@ -12,7 +12,7 @@ public class BoxCamera : CameraGuide, IChecked
 
     protected override bool HasShape => myCol != null;
 
-    public IEnumerable<Mistake> Mistakes() => this.Needs<BoxCollider>();
+    public IEnumerable<Mistake> SetupMistakes() => this.Needs<BoxCollider>();
 
     public override void OnStart()
     {

@@ -26,7 +26,7 @@ public class CameraRail
         for (int i = 0; i < angles.Length; i++)
         {
             var (place, isLevel) = ProjectOnSegment(points[i], points[i + 1], heroes, by);
-            float score = Vector2.DistanceSquared(place, heroes) + MathF.Abs(Angles.Between(lastAngle, angles[i])) / 180 * angleWeight;
+            float score = Vector2.DistanceSquared(place, heroes) + MathF.Abs(Angles.ShortestTurn(lastAngle, angles[i])) / 180 * angleWeight;
             if (isLevel == best.IsLevel ? score < best.Score : isLevel) best = (place, isLevel, score, angles[i]);
         }
         lastAngle = best.Angle;

@@ -12,7 +12,7 @@ public class RailCamera : CameraGuide, IChecked
 
     protected override bool HasShape => rail is not null;
 
-    public IEnumerable<Mistake> Mistakes()
+    public IEnumerable<Mistake> SetupMistakes()
     {
         if (Get<EdgeCollider>() is not { points.Length: > 1 }) yield return new(nameof(Object), "has no line to run along: add an EdgeCollider of two points or more beside it");
     }

@@ -5,7 +5,7 @@ public class LandingScout
     const float IgnoredRise = 13;                       // units that a hero rises before the view rises too
     const float ForesightTime = 1.5f, StepTime = 0.1f;  // seconds of a hero's flight that are predicted; seconds between two points of that prediction
     const float LandingWatchTime = 0.95f;               // the view starts to move this many seconds before a landing; any earlier, the hero could still jump again and land elsewhere
-    const float SettledTime = 0.1f, SettlingTime = 0.4f; // seconds before a landing at which the view has reached its new height; seconds that it takes to get there
+    const float TimeLeftWhenSettled = 0.1f, SettlingTime = 0.4f; // seconds before a landing at which the view has reached its new height; seconds that it takes to get there
     const float GroundSlack = 9;                        // units: until shortly before a landing, the view may rest this far above the ground on which the hero will land
     const float CameraLag = 0.14f;                      // seconds that the camera is behind its aim
     const float FallAcceleration = 70, GlideLoweringShare = 0.8f; // units a second that a falling hero gains each second; how low the view may be during a glide, as a share of the usual limit
@@ -19,16 +19,16 @@ public class LandingScout
     float baseHeight = float.NaN;                       // height of the ground that the hero left. If he rises far above this height, or falls below it, the height follows him
 
     /// Units down to the ground ahead; 0 while the view rests on the ground that the hero left.
-    public float DropToLanding { get; private set; }
+    public float HeightAboveLanding { get; private set; }
 
-    public void Reset() => (baseHeight, DropToLanding) = (float.NaN, 0);
+    public void Reset() => (baseHeight, HeightAboveLanding) = (float.NaN, 0);
 
     /// Returns the height that the view should rest on. It is never more than `deepest` below the hero, or he would leave the screen.
     public float GroundHeightFor(Custom2DController hero, float deepest, bool isRunning)
     {
         if (up != Footing.Up.Y) (up, baseHeight) = (Footing.Up.Y, float.NaN);
         Vector2 place = FlipIfUpsideDown(hero.GetTransformPosition().Flat()), speed = hero.RigidB2D != null ? FlipIfUpsideDown(hero.RigidB2D.Velocity) : default;
-        DropToLanding = 0;
+        HeightAboveLanding = 0;
         if (float.IsNaN(baseHeight) || !IsInFlight(hero))
         {
             baseHeight = place.Y;
@@ -43,17 +43,17 @@ public class LandingScout
         var (landing, time) = PredictLanding(place, falls, hero.IsGliding ? 0 : FallAcceleration, hero.maxSpeedY);
         if (time > LandingWatchTime && !isBelow && !hero.IsGliding) return baseHeight;
         if (time > ForesightTime) landing = GroundUnder(place + new Vector2(speed.X * EdgeLookTime, 0)) ?? place.Y - GroundSearchDepth;
-        DropToLanding = place.Y - landing;
+        HeightAboveLanding = place.Y - landing;
         if (landing >= baseHeight) return landing;
         float lowest = place.Y - deepest * (hero.IsGliding ? GlideLoweringShare : 1) + speed.Y * CameraLag;
-        return MathF.Min(baseHeight, MathF.Max(landing + Blend(0, GroundSlack, (time - SettledTime) / SettlingTime), lowest));
+        return MathF.Min(baseHeight, MathF.Max(landing + Blend(0, GroundSlack, (time - TimeLeftWhenSettled) / SettlingTime), lowest));
     }
 
     /// Returns the units down to the ground where the leader of several heroes will land, or 0 while he isn't falling.
-    public float DropOf(Custom2DController leader)
+    public float HeightAboveLandingOf(Custom2DController leader)
     {
         GroundHeightFor(leader, deepest: 0, isRunning: false);
-        return DropToLanding;
+        return HeightAboveLanding;
     }
 
     bool IsInFlight(Custom2DController hero) => (!hero.IsGrounded || hero.IsJumping) && (up * hero.CustomGravity > 0 || IsCrushing(hero))

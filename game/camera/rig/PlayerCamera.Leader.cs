@@ -2,14 +2,14 @@
 // In a `RiddleZone` too wide for the screen, a hero who waits doesn't lead while another one is on the move.
 public partial class PlayerCamera
 {
-    const float WaitingRadius = 12, TimeUntilWaiting = 4; // units that a waiting hero may move, for example to hop or strike; seconds without a longer move after which a hero counts as waiting
+    const float MaxMoveWhileWaiting = 12, TimeUntilWaiting = 4; // units that a waiting hero may move, for example to hop or strike; seconds without a longer move after which a hero counts as waiting
     const float LongestStep = 5;                        // units; a hero who moves farther than this in one frame was teleported
 
     /// `Spot` is where a player stays, and `LastPlace` where he was a frame ago.
     /// `LeaveTime` is when he last left a spot by himself: falling or being carried doesn't count.
     record struct PlayerStay(Vector2 Spot, Vector2 LastPlace, float LeaveTime, bool IsCarried);
 
-    readonly Dictionary<int, PlayerStay> stays = new();
+    readonly Dictionary<int, PlayerStay> staysByPlayer = new();
     readonly List<Custom2DController> activeHeroes = new();
     bool saidThatPathIsMissing;
 
@@ -47,17 +47,17 @@ public partial class PlayerCamera
         foreach (var hero in targetControllers)
         {
             var place = hero.GetTransformPosition().Flat();
-            if (!stays.TryGetValue(hero.playerIdInputs, out var stay)) stay = new(place, place, float.NegativeInfinity, IsCarried: false);
+            if (!staysByPlayer.TryGetValue(hero.playerIdInputs, out var stay)) stay = new(place, place, float.NegativeInfinity, IsCarried: false);
             stay.IsCarried = Vector2.Distance(stay.LastPlace, place) > LongestStep || IsCarried(hero) || stay.IsCarried && !hero.IsGrounded;
             stay.LastPlace = place;
             var way = place - stay.Spot;
-            if (way.Length() > WaitingRadius)
+            if (way.Length() > MaxMoveWhileWaiting)
             {
                 stay.Spot = place;
                 bool fell = -Footing.Up.Y * way.Y > MathF.Abs(way.X);
                 if (!fell && !stay.IsCarried) stay.LeaveTime = Clock.Now;
             }
-            stays[hero.playerIdInputs] = stay;
+            staysByPlayer[hero.playerIdInputs] = stay;
             if (Clock.Now - stay.LeaveTime < TimeUntilWaiting && riddle != null && riddle.Contains(place)) activeHeroes.Add(hero);
         }
     }

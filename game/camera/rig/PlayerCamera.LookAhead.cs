@@ -4,7 +4,7 @@ public partial class PlayerCamera
     const float StickDeadZone = 0.1f;       // a smaller push of the stick is ignored
     const float Moving = 3;                 // units a second; slower isn't running
     const float SettleSpeed = 14;           // how quickly the look ahead comes to rest when a hero stops
-    const float FloorHeight = 9;            // units: if heroes are this far apart in height, the view starts to sink; at twice this distance, it is at its lowest
+    const float HeightApartBeforeLowering = 9; // units: if heroes are this far apart in height, the view starts to sink; at twice this distance, it is at its lowest
     const float QuickTurnInterval = 1.6f;   // seconds; a hero who turns twice in this time counts as running to and fro, until he has run one way for this long
     const float RepeatedTurnInterval = 2.3f; // seconds; three turns within twice this time count as running to and fro too
 
@@ -91,7 +91,7 @@ public partial class PlayerCamera
         else LookTo(OffsetDirection.right, ScaleForRider(hero, CurrentRightOffset), switchOffsetSpeed);
 
         float height = scout.GroundHeightFor(hero, deepest: centerOffset.Y - fallingOffset.Y + ExtraViewHeight, IsHeroRunning);
-        if (scout.DropToLanding > 0) currentOffsetDirection = OffsetDirection.falling;
+        if (scout.HeightAboveLanding > 0) currentOffsetDirection = OffsetDirection.falling;
         return AlwaysCenterOffset ? 0 : height - Footing.Up.Y * hero.GetTransformPosition().Y;
     }
 
@@ -128,7 +128,7 @@ public partial class PlayerCamera
     float HeightForLanding()
     {
         if (!farthestTargetController.Is(out var leader) || !targetControllers.Contains(leader)) return float.PositiveInfinity;
-        float drop = scout.DropOf(leader), feet = leader.GetTransformPosition().Y, view = ViewportSize.Y;
+        float drop = scout.HeightAboveLandingOf(leader), feet = leader.GetTransformPosition().Y, view = ViewportSize.Y;
         return drop > 0 ? feet + MathF.Max(CurrentCenterOffset.Y - drop, RoomAboveFeet - view / 2) - view * minimumYFromCenter : float.PositiveInfinity;
     }
 
@@ -138,7 +138,7 @@ public partial class PlayerCamera
         float lowest = float.MaxValue, highest = float.MinValue;
         foreach (var hero in targetControllers)
             if (hero != null) (lowest, highest) = (MathF.Min(lowest, hero.GetTransformPosition().Y), MathF.Max(highest, hero.GetTransformPosition().Y));
-        return maxGroupLowering * Math.Clamp((highest - lowest) / FloorHeight - 1, 0, 1);
+        return maxGroupLowering * Math.Clamp((highest - lowest) / HeightApartBeforeLowering - 1, 0, 1);
     }
 
     // A hero who carries a light on a thread aims it upward with the stick. If the view looked up too, he would go off screen.

@@ -112,7 +112,7 @@ public partial class PlayerCamera
             if (roster == null || !roster.firstPlayersAlreadySpawned || NoOffCamCheck) ForgetPlayersOffCamera();
             else CheckAllOffCamera();
         }
-        ForgetUnwatchedPlayers();
+        ForgetPlayersOutOfPlay();
     }
 
     void CheckAllOffCamera()
@@ -127,14 +127,14 @@ public partial class PlayerCamera
             if (PlayerNetSpawner.IsFriend(friends[i]) && !targetControllers.Contains(friends[i])) CheckOffCamera(friends[i]);
     }
 
-    void ForgetUnwatchedPlayers()
+    void ForgetPlayersOutOfPlay()
     {
         for (int i = playersAndTimeOffCamera.Count - 1; i >= 0; i--)
-            if (NoOffCamCheck || CinematicManager.isInCinematic || !IsWatched(playersAndTimeOffCamera[i].player)) Forget(playersAndTimeOffCamera[i]);
+            if (NoOffCamCheck || CinematicManager.isInCinematic || !IsStillInPlay(playersAndTimeOffCamera[i].player)) Forget(playersAndTimeOffCamera[i]);
             else if (PlayerUI.alwaysHideUI) RemoveIcon(playersAndTimeOffCamera[i]);
     }
 
-    static bool IsWatched(Custom2DController player) =>
+    static bool IsStillInPlay(Custom2DController player) =>
         !EngineObject.IsMissing(player) && !player.IsDead && !player.IsNull() && !IsIn(player, StateNames.WaitForControl) && !IsIn(player, StateNames.WaitForTrigger);
 
     static bool IsIn(Custom2DController player, string state) => player.stateMachine != null && player.stateMachine.IsStateActive(state);
@@ -264,7 +264,7 @@ public partial class PlayerCamera
     {
         foreach (var entry in playersAndTimeOffCamera)
         {
-            if (entry.index != player.playerIdInputs || entry.index < 0 || IsWatched(entry.player)) continue;
+            if (entry.index != player.playerIdInputs || entry.index < 0 || IsStillInPlay(entry.player)) continue;
             entry.player = player;
             return entry;
         }

@@ -34,7 +34,7 @@ public partial class PlayerCamera
     {
         CameraPath.UseCameraPath = true;
         saidThatPathIsMissing = false;
-        stays.Clear();
+        staysByPlayer.Clear();
         wallAtLeft = wallAtRight = (0, float.NegativeInfinity);
         GetCamTargetInUpdate = GetPlayersInUpdate = true;
         railActive = AlwaysCenterOffset = false;

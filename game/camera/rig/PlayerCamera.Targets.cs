@@ -57,7 +57,7 @@ public partial class PlayerCamera
             if (currentTargetsAndWeight[i].target == null) RemoveTargetWeight(i);
         foreach (var target in targetControllers)
         {
-            if (WeightOf(target) is not null) continue;
+            if (WeightEntryOf(target) is not null) continue;
             var entry = spareWeights.Count > 0 ? spareWeights[^1] : new();
             spareWeights.Remove(entry);
             (entry.target, entry.weight) = (target, currentTargetsAndWeight.Count == 0 ? 1 : 0);
@@ -73,7 +73,7 @@ public partial class PlayerCamera
         currentTargetsAndWeight.RemoveAt(index);
     }
 
-    TargetAndWeight WeightOf(Custom2DController target)
+    TargetAndWeight WeightEntryOf(Custom2DController target)
     {
         foreach (var entry in currentTargetsAndWeight)
             if (ReferenceEquals(entry.target, target)) return entry;
@@ -105,7 +105,7 @@ public partial class PlayerCamera
             float weight = !nobodyOnCam && IsOffCamera(character) ? OFF_CAM_PLAYER_WEIGHT_MALUS : 1;
             if (weighted)
             {
-                var entry = WeightOf(character);
+                var entry = WeightEntryOf(character);
                 if (entry is not null && computeWeight)
                 {
                     float goal = character == farthestTargetController ? 2 * (characters.Count - 1) + 1 : weight * notFarthestPlayerWeight;

@@ -2,7 +2,7 @@
 public partial class PlayerCamera
 {
     const float WallShareOfView = 0.25f;                    // share of the view's width that a wall may fill
-    const float LowestRay = 3, RaySpacing = 8;              // units from the ground to the lowest ray that looks for walls; units between two rays
+    const float LowestRayHeight = 3, RaySpacing = 8;        // units from the ground to the lowest ray that looks for walls; units between two rays
     const int RayCount = 5;                                 // number of rays, up to the screen's upper edge
     const float WallMemoryTime = 0.4f;                      // seconds for which a wall still counts after the rays have found none
 
@@ -27,7 +27,7 @@ public partial class PlayerCamera
         float farthest = 0;
         for (int i = 0; i < RayCount; i++)
         {
-            var from = ground + Footing.Up * (LowestRay + i * RaySpacing);
+            var from = ground + Footing.Up * (LowestRayHeight + i * RaySpacing);
             if (!Physics.RayCast(from, way * Vector2.UnitX, ViewportSize.X, walls, out var hit, triggers: false)) return;
             if (i == 0 && hit.Distance <= 0) return;
             farthest = MathF.Max(farthest, hit.Distance);

@@ -76,8 +76,8 @@ public partial class PlayerCamera
     // How far to draw back for a single hero: a deep fall needs the whole view until it ends, a high glide even more.
     float SinglePlayerZOffset()
     {
-        if (scout.DropToLanding <= (multiPlayerZOffset < 0 ? DeepFall : 0)) return -singlePlayerCloseUp;
-        return targetControllers is [{ IsGliding: true }] ? Math.Clamp(scout.DropToLanding - DeepFall, 0, glideZOffset) : 0;
+        if (scout.HeightAboveLanding <= (multiPlayerZOffset < 0 ? DeepFall : 0)) return -singlePlayerCloseUp;
+        return targetControllers is [{ IsGliding: true }] ? Math.Clamp(scout.HeightAboveLanding - DeepFall, 0, glideZOffset) : 0;
     }
 
     /// Extra units that show above the middle because the camera has drawn back.

@@ -108,7 +108,7 @@ public partial class PlayerCamera : SingletonNoEdit<PlayerCamera>
             CheckPlayersOffCamera();
             UpdateZoom();
         }
-        else ForgetUnwatchedPlayers();
+        else ForgetPlayersOutOfPlay();
         if (enabledMovementBehavior)
         {
             shouldKeepTopTimer = shouldKeepBottomTimer = false;

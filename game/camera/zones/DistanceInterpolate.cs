@@ -17,7 +17,7 @@ public abstract class DistanceInterpolate : CameraRatioDependant, IChecked
     protected abstract void DoSomethingWithCenterTriggerObjects(List<SceneObject> touching);
     protected abstract void DoSomethingWithExteriorTriggerObjects(List<SceneObject> touching);
 
-    public IEnumerable<Mistake> Mistakes()
+    public IEnumerable<Mistake> SetupMistakes()
     {
         if (exteriorZoneGo == null && Transform.Find("ExteriorZone") == null) yield return new(nameof(exteriorZoneGo), "is empty: give it a child \"ExteriorZone\" with a BoxCollider");
         if (centerZoneGo == null && Transform.Find("CenterZone") == null) yield return new(nameof(centerZoneGo), "is empty: give it a child \"CenterZone\" with a BoxCollider");

@@ -33,7 +33,7 @@ public class InfluenceCameraTrigger : CameraRatioDependant, IChecked
 
     public float BackToNormalTime => IsReturnInstant ? 0 : backToNormalTime;
 
-    public IEnumerable<Mistake> Mistakes() => myCol != null ? [] : this.Needs<Collider>();
+    public IEnumerable<Mistake> SetupMistakes() => myCol != null ? [] : this.Needs<Collider>();
 
     public override void OnStart()
     {

@@ -9,7 +9,7 @@ public class SpawnScenePrefabAndSetCamera : Behaviour, IChecked
     Vector3 oldPosition;
     bool wasFollowing, hadNoOffCamCheck;
 
-    public IEnumerable<Mistake> Mistakes()
+    public IEnumerable<Mistake> SetupMistakes()
     {
         if (toSpawn != null && toSpawn.GetBelow<CameraTargetEditor>(true) == null)
             yield return new(nameof(toSpawn), $"has no place for the camera: give one of its children a {nameof(CameraTargetEditor)}");

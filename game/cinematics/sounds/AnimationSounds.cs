@@ -3,12 +3,12 @@ public abstract class AnimationSounds : Behaviour
 {
     protected const string SoundOrigin = "Event from SoundEventReceiver";
 
-    protected readonly List<SoundReceiver> receivers = new();
+    protected readonly List<SoundEventTarget> receivers = new();
     protected Custom2DController controller;
 
     protected virtual string CustomEventOrigin => SoundOrigin;
 
-    protected void FindController() => controller = GetAbove<Custom2DController>();
+    protected void FindCharacter() => controller = GetAbove<Custom2DController>();
 
     /// Spawns an object that plays the sounds from now on.
     protected SceneObject SpawnEventSound(SceneObject template)
@@ -16,7 +16,7 @@ public abstract class AnimationSounds : Behaviour
         if (template == null) return null;
         var made = Copy(template, Transform);
         made.Transform.LocalPosition = Vector3.Zero;
-        receivers.Add(made.GetOrAdd<SoundReceiver>());
+        receivers.Add(made.GetOrAdd<SoundEventTarget>());
         return made;
     }
 

@@ -22,13 +22,13 @@ public class CustomSoundEventDependingOnRigidbody : Behaviour
         if (checkRotationOnThis == null || checkVelocity == null) return;
         float way = Sign(checkVelocity.Velocity.X);
         if (playedOnThisSign) playedOnThisSign = way == lastPlayedSoundSign;
-        else if (TiltTowards(way) is > 0 and var tilt) PlayTiltSound(tilt, way);
+        else if (ForwardTilt(way) is > 0 and var tilt) PlayTiltSound(tilt, way);
     }
 
     /// Degrees of tilt to the right while moving right, or to the left while moving left; otherwise 0.
-    float TiltTowards(float way)
+    float ForwardTilt(float way)
     {
-        float angle = Angles.Between(0, Angles.Of(checkRotationOnThis.LocalRotation).Z);
+        float angle = Angles.ShortestTurn(0, Angles.Of(checkRotationOnThis.LocalRotation).Z);
         return MathF.Max(-angle * way, 0);
     }
 

@@ -31,10 +31,10 @@ public class PlaySoundCameraTrigger : Behaviour
         if (lastCheck > 0) lastCheck -= Clock.Delta;
         if (lastCheck > 0) return;
         lastCheck = dice.Float(checkEvery / 2, checkEvery);
-        CheckCamera();
+        PlayOnEnterOrExit();
     }
 
-    void CheckCamera()
+    void PlayOnEnterOrExit()
     {
         if (colliderToCheck == null || PlayerCamera.singleton == null || onlyOnce && alreadyPlayed && alreadyPlayedExit) return;
         bool isInside = colliderToCheck.Contains(PlayerCamera.singleton.GetCameraCompPosition().Flat());

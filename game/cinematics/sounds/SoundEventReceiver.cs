@@ -6,7 +6,7 @@ public class SoundEventReceiver : AnimationSounds
 
     public override void OnStart()
     {
-        FindController();
+        FindCharacter();
         SpawnEventSound(soundEventReceiverPrefab);
         foreach (var template in additionnalSoundEventReceiverPrefab) SpawnEventSound(template);
     }

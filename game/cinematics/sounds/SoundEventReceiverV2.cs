@@ -17,7 +17,7 @@ public class SoundEventReceiverV2 : AnimationSounds
     {
         if (initDone) return;
         initDone = true;
-        FindController();
+        FindCharacter();
         foreach (var template in soundEventReceiverPrefabs) SpawnEventSound(template);
         foreach (var template in additionnalRandomAudioGo)
             if (SpawnEventSound(template).Is(out var variant)) variants.Add(variant);

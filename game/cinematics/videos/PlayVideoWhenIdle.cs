@@ -16,7 +16,7 @@ public class PlayVideoWhenIdle : GameStoppingVideo
     readonly List<Custom2DController> toReEnable = new();       // heroes that the film has frozen
 
     /// Whether the game stands still for any film.
-    public static bool IsGameStoppedByAny => singleton.Is(out var last) && last.IsGameStopped;
+    public static bool IsGameStoppedByFilm => singleton.Is(out var last) && last.IsGameStopped;
 
     public override void Restart()
     {
@@ -70,7 +70,7 @@ public class PlayVideoWhenIdle : GameStoppingVideo
     }
 
     // True after any press, and while players watch a film or have a menu or question open.
-    static bool IsAnybodyThere() => AnyPlayerInput() || IsGameStoppedByAny || Modal.Top != null || PlayerUI.IsInAdditionalMenu || PlayerUI.Current.Is(out var hud) && hud.IsOptionsShown();
+    static bool IsAnybodyThere() => AnyPlayerInput() || IsGameStoppedByFilm || Modal.Top != null || PlayerUI.IsInAdditionalMenu || PlayerUI.Current.Is(out var hud) && hud.IsOptionsShown();
 
     public static bool AnyPlayerInput() => Input.AnyPressed();
 

@@ -10,7 +10,7 @@ public class Prologue : Behaviour
 
     const float PromptDuration = 2;             // real seconds
 
-    float heldFor, promptLeft;
+    float heldFor, promptTimeLeft;
     bool hasBegun, isOver;
 
     // Stops at the story's first frame until the loading screen has gone.
@@ -27,7 +27,7 @@ public class Prologue : Behaviour
         if (!hasBegun) Begin();
         bool isHeld = Input.Touches.Count > 0 || IsAnythingHeld();
         heldFor = isHeld ? heldFor + Clock.UnscaledDelta : 0;
-        promptLeft = isHeld ? PromptDuration : promptLeft - Clock.UnscaledDelta;
+        promptTimeLeft = isHeld ? PromptDuration : promptTimeLeft - Clock.UnscaledDelta;
         ShowPrompt();
         if (heldFor >= skipHoldTime || story.ElapsedTime >= storyDuration) Finish();
     }
@@ -50,7 +50,7 @@ public class Prologue : Behaviour
 
     void ShowPrompt()
     {
-        if (prompt != null) prompt.alpha = Math.Clamp(promptLeft, 0, 1);
+        if (prompt != null) prompt.alpha = Math.Clamp(promptTimeLeft, 0, 1);
         if (gauge != null) gauge.fillAmount = heldFor / skipHoldTime;
     }
 

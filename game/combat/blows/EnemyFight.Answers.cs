@@ -17,7 +17,7 @@ public partial class EnemyFight
     public EnemyAttackSetType counterAttackType;
 
     public int hitsBeforeAnswer;                                // hits in a row after which even an enemy without armour blocks or strikes back; 0 means never
-    public bool answersOnlyToItsFace;                           // it doesn't answer hits from behind
+    public bool answersOnlyFrontHits;                           // it doesn't answer hits from behind
     public int blocksBeforeCounterAttack;                       // blocked blows in a row after which it strikes back; 0 means never
     [NotStored] public bool shrugsOffBlows;                     // blows do nothing while it makes certain attacks; thrown things still count
     public bool isAlwaysVulnerable;                             // blows count even while `shrugsOffBlows` is on
@@ -65,7 +65,7 @@ public partial class EnemyFight
     internal bool AnswerHit(Vector2 attacker)
     {
         if (!IsEngaged || IsIn(StateNames.Puppet) || IsIn(StateNames.Attack) && !Dice.Shared.Chance(ratioRandomSpecialMoveIfInAttack) || !controller.IsGrounded) return false;
-        if (answersOnlyToItsFace && Sign(attacker.X - Transform.Position.X) != controller.GetSpriteDirection() || !TryAnswer(attacker)) return false;
+        if (answersOnlyFrontHits && Sign(attacker.X - Transform.Position.X) != controller.GetSpriteDirection() || !TryAnswer(attacker)) return false;
         hitsInRow = 0;
         return true;
     }

@@ -4,7 +4,7 @@ using static EnemyAttackSetType;
 public partial class EnemyFight
 {
     const float VerticalThreshold = 0.7f, SidewaysThreshold = 0.9f; // shares of a full push of the stick
-    const float HowlBuffer = 1.2f;                              // seconds: if the player asks for a howl in mid-air, it waits this long for the landing
+    const float HowlBufferTime = 1.2f;                          // seconds: if the player asks for a howl in mid-air, it waits this long for the landing
     const int NoAction = -1, AnyAttack = -1, ChosenAttack = -2;
 
     public MappedInput[] defendActions = [new() { inputId = ActionId.PowerUp }], specialAttackActions = [new() { inputId = ActionId.Special_Attack }];
@@ -19,7 +19,7 @@ public partial class EnemyFight
     public bool ControlledAttacksCheck()
     {
         if (controller.inputHandler == null || PauseManager.IsTimePaused) return false;
-        return CanAttack && controller.isControlled && (TryBlow() || TryHeavyBlow() || TrySpecial() || TryLoopAttack()) || TryDefence();
+        return CanAttack && controller.isControlled && (TryBlow() || TryHeavyBlow() || TrySpecialAttack() || TryLoopAttack()) || TryDefence();
     }
 
     bool MayStrike(AbilityType ability, bool inTheAir) => controller.IsAbilityAvailable(ability) && (inTheAir || controller.IsGrounded);
@@ -50,7 +50,7 @@ public partial class EnemyFight
     {
         bool howls = GlobalAbilitySet.GetOverideType(AbilityType.HeavyAttack) == OverideAbilityType.Howl, isAsked = IsAnyPressed(heavyAttackActions, hold: false);
         if (howls && isAsked) howlRequestTime = Clock.Now;
-        if (!isAsked && !(howls && Clock.Now - howlRequestTime < HowlBuffer) || !MayStrike(AbilityType.HeavyAttack, canControlledAttackInAir)) return false;
+        if (!isAsked && !(howls && Clock.Now - howlRequestTime < HowlBufferTime) || !MayStrike(AbilityType.HeavyAttack, canControlledAttackInAir)) return false;
         howlRequestTime = float.NegativeInfinity;
         if (!controller.IsAbilityOveride(AbilityType.HeavyAttack)) return HasAttacks(Heavy) && controller.controllableType == ControllableType.HV && BeginAction(Heavy, false);
         OverideAttack(AbilityType.HeavyAttack);
@@ -63,7 +63,7 @@ public partial class EnemyFight
         if (GlobalAbilitySet.GetOverideType(type) == OverideAbilityType.Howl) BeginAction(StateNames.Howl);
     }
 
-    bool TrySpecial()
+    bool TrySpecialAttack()
     {
         if (!IsHeld(specialAttackActions) || !MayStrike(AbilityType.SpecialAttack, canSpecialAttackInAir)) return false;
         ChooseSpecialAttack(0);

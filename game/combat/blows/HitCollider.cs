@@ -188,12 +188,12 @@ public abstract class HitCollider : Behaviour
     protected virtual Transform ForceOrigin => attachedGameObject.Transform;
 
     // Share of the damage and the force: all of it for the first victim, less for each later one, but always more than half.
-    float Dilution => 0.5f + 0.5f / (touchCountSinceLastEnable + 1);
+    float ShareForThisVictim => 0.5f + 0.5f / (touchCountSinceLastEnable + 1);
 
     public float GetDamageValue()
     {
         float damage = overrideDamageValue != NoOverride ? overrideDamageValue : sent?.damage ?? (fightComp != null ? fightComp.CurrentAttackValue : 0);
-        return damageDilution ? damage * Dilution : damage;
+        return damageDilution ? damage * ShareForThisVictim : damage;
     }
 
     public virtual float GetStunValue() => sent?.stun ?? (fightComp != null ? fightComp.GetCurrentStunValue() : 0);
@@ -210,6 +210,6 @@ public abstract class HitCollider : Behaviour
             force.X += Sign(force.X) * Dice.Shared.Float(attack.addForceRandomX.X, attack.addForceRandomX.Y);
             force.Y += Sign(force.Y) * Dice.Shared.Float(attack.addForceRandomY.X, attack.addForceRandomY.Y);
         }
-        return forceDilution ? force * Dilution : force;
+        return forceDilution ? force * ShareForThisVictim : force;
     }
 }

@@ -4,7 +4,7 @@ public partial class PlayerFight
     const int FramesUntilClipShows = 4;
 
     Routine ready, resetTimer, colliderTimer;
-    Action getReady, resetAll;                                  // stored, so that not every blow creates them again
+    Action getReady, resetAttacks;                              // stored, so that not every blow creates them again
     readonly List<SceneObject> lastAttackFXs = new();
 
     /// Plays the next blow of the current set. With `skipAttackState`, the hero carries on with what he is doing, such as sliding or flying.
@@ -16,12 +16,12 @@ public partial class PlayerFight
         if (count > 0) CurrentAttackIndex %= count;
         var attack = set.GetAttackAtIndex(hero, CurrentAttackIndex);
         Load(attack);
-        ShowAttack();
+        StartAttackAnimation();
         TurnTo(horizontal);
 
         CurrentAttackIndex = set.currentAttackIndex = count > 0 ? (CurrentAttackIndex + 1) % count : CurrentAttackIndex + 1;
         RestartTimer(ref ready, getReady ??= () => EffectiveReadyForNextAttack(true), attack.duration);
-        RestartTimer(ref resetTimer, resetAll ??= EffectiveResetAttacks, Rules.timeBeforeResetCombo + attack.duration);
+        RestartTimer(ref resetTimer, resetAttacks ??= EffectiveResetAttacks, Rules.timeBeforeResetCombo + attack.duration);
         RestartTimer(ref set.lastResetCoroutine, set.reset ??= MakeReset(set), set.timeBeforeResetCombo + attack.duration);
 
         hero.UnFreezeAnimation();
@@ -43,7 +43,7 @@ public partial class PlayerFight
         hero.CurrentYAnimMovementRatio = attack.movementRatioY + Dice.Shared.Float(0, attack.movementRatioYRandomBonus);
     }
 
-    void ShowAttack()
+    void StartAttackAnimation()
     {
         if (!hero.Animator.Is(out var shown)) return;
         shown.SetFloat("AttackSet_Index", CurrentAnimAttackSetIndex);
@@ -57,7 +57,7 @@ public partial class PlayerFight
     void TurnTo(float horizontal)
     {
         hero.CanFlipCharacter = true;
-        hero.RecordPush(hero.FlipIfUpsideDown(horizontal));
+        hero.RecordStickPush(hero.FlipIfUpsideDown(horizontal));
         hero.FinishPendingTurn();
         hero.CanFlipCharacter = hero.CanPerformUturn = false;
     }

@@ -50,7 +50,7 @@ public class AutoAimProj : Behaviour
         float heading = rigid.Angle + (basedOnRight ? 0 : 90);
         rigid.AddForce(Angles.ToDirection(heading) * (moveSpeed + moveSpeedBonus));
         if (target == null || !target.ActiveInHierarchy) return;
-        float turn = Angles.Between(heading, Angles.OfDirection(target.Transform.Position.Flat() - rigid.Position));
+        float turn = Angles.ShortestTurn(heading, Angles.OfDirection(target.Transform.Position.Flat() - rigid.Position));
         rigid.TurnTo(rigid.Angle + Math.Clamp(turn, -angleMove, angleMove));
     }
 

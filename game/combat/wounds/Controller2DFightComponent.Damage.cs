@@ -3,7 +3,7 @@ using static FightCollider;
 // The frame in which a hit hurts. The victim loses armour and life, and reacts. Attacker and victim may both gain power.
 public partial class Controller2DFightComponent
 {
-    const float OneShotDamageFactor = 999, OneShotMaxLife = 15; // under the one-shot rule: factor on damage; enemies with at least this much life aren't affected
+    const float OneHitKillFactor = 999, OneHitKillMaxLife = 15; // under the one-shot rule: factor on damage; enemies with at least this much life aren't affected
 
     public void HandleDamageStunForceOnHit(FightColliderInfo colliderInfo, AttackValues attackValues, HitDoneInfo hitDoneInfo)
     {
@@ -96,7 +96,7 @@ public partial class Controller2DFightComponent
     static float HeroStrengthFactor => 1 + PermanentAdventureBonuses.GetMaxUnlockedBonusRatio(PermanentAdventureBonuses.PermanentAdventureBonusType.Attack);
 
     public float ApplySpecialRuleDamage(float initialValue) => SpecialRules.IsRuleActive(SpecialRules.RuleType.OneShotSpecialRule)
-        && (IsOnHeroesSide || CustomBehavior.HealthManager.Is(out var health) && health.maxLife < OneShotMaxLife) ? initialValue * OneShotDamageFactor : initialValue;
+        && (IsOnHeroesSide || CustomBehavior.HealthManager.Is(out var health) && health.maxLife < OneHitKillMaxLife) ? initialValue * OneHitKillFactor : initialValue;
 
     void Count(FightComponent hero, float damage, bool killed)
     {

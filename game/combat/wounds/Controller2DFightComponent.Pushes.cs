@@ -7,7 +7,7 @@ public partial class Controller2DFightComponent
     const int StepsBeforePush = 2;
     const float NominalSpinForce = 10;                          // a hit with this force spins its victim by exactly the degrees set for it
     const float AllyLiftRatio = 5;                              // least lift of a friend's shove, in multiples of its sideways force
-    const float AllyRumbleDamage = 5;                           // a friend's shove rumbles like a hit with this damage
+    const float AllyRumbleStrength = 5;                         // a friend's shove rumbles like a hit with this damage
 
     // Runs routines that must finish even if the character is switched off.
     Component LevelRoutineHost => GlobalGameplayManager.singleton.Is(out var manager) ? manager : this;
@@ -72,7 +72,7 @@ public partial class Controller2DFightComponent
         SpawnDamageFx(GlobalFxReferences.Current.hitByPlayerFx, colliderInfo.colliderTransform, HitSpark.NoScaling, attackValues.receiverCollider, Transform);
         NudgeCamera();
         Announce(CustomMessage.PlayerHit, friend != null ? friend.Object : null, 0);
-        RumbleStriker(friend, AllyRumbleDamage);
+        RumbleStriker(friend, AllyRumbleStrength);
     }
 
     public void ApplyAllyHitForce(Vector2 force)

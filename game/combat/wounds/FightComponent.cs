@@ -22,7 +22,7 @@ public abstract partial class FightComponent : Behaviour, IFxReferences
 
     public const float MAX_DAMAGE = 10;                         // damage of a hit whose effects are at their strongest
     protected const string SoundOrigin = "Event from FightComponent ";
-    const float AttackerFreezeDistance = 5;                     // units: the attacker's body freezes for as long as a victim at this distance. Victims farther away freeze for longer
+    const float AssumedVictimDistance = 5;                      // units: the attacker's body freezes for as long as a victim at this distance. Victims farther away freeze for longer
 
     protected static readonly IEnumerator<Wait> noReaction = Enumerable.Empty<Wait>().GetEnumerator();
 
@@ -132,7 +132,7 @@ public abstract partial class FightComponent : Behaviour, IFxReferences
 
     /// Seconds for which a stunning blow freezes the attacker's pose and his body; null for other blows.
     protected static (float Pose, float Body)? HitFreezeOf(Attack attack) => attack is null or { stunDuration: <= 0, stunPhysicDuration: <= 0 } ? null
-        : (attack.stunDuration, attack.stunPhysicDuration + AttackerFreezeDistance * GlobalGameParam.singleton.stunDurationBonusPerUnitSize);
+        : (attack.stunDuration, attack.stunPhysicDuration + AssumedVictimDistance * GlobalGameParam.singleton.stunDurationBonusPerUnitSize);
 
     /// Tells the rest of the game who has hit this character.
     protected void Announce(CustomMessage message, SceneObject attacker, float damage)

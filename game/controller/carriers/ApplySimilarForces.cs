@@ -13,7 +13,7 @@ public class ApplySimilarForces : Behaviour, IRegisterControllers, IChecked
     float lastSpeed, speedGain;                     // units a second along x: at the last step, and gained since
 
     /// Units a second at which it carries its riders along x.
-    public float SpeedAlong => myRigidBody == null ? 0 : myRigidBody.Velocity.X * xOnlyForceRatio * forceRatio;
+    public float CarryingSpeedX => myRigidBody == null ? 0 : myRigidBody.Velocity.X * xOnlyForceRatio * forceRatio;
 
     public override void OnWake()
     {
@@ -85,5 +85,5 @@ public class ApplySimilarForces : Behaviour, IRegisterControllers, IChecked
     public bool Contains(Custom2DController controller) => othersController.ContainsCustom(controller);
     public void AddForceToAll(Vector2 force) => othersController.AddSpeed(force);
 
-    public IEnumerable<Mistake> Mistakes() => this.Needs<RegisterControllers>();
+    public IEnumerable<Mistake> SetupMistakes() => this.Needs<RegisterControllers>();
 }

@@ -36,5 +36,5 @@ public class ConveyorBelt : Behaviour, IRegisterControllers, IChecked
     public bool Contains(Custom2DController controller) => othersController.ContainsCustom(controller);
     public void AddForceToAll(Vector2 force) => othersController.AddSpeed(force);
 
-    public IEnumerable<Mistake> Mistakes() => this.Needs<RegisterControllers>();
+    public IEnumerable<Mistake> SetupMistakes() => this.Needs<RegisterControllers>();
 }

@@ -27,5 +27,5 @@ public class FollowAsSon : Behaviour, IRegisterControllers, IChecked
     public bool Contains(Custom2DController controller) => controllers.ContainsCustom(controller);
     public void AddForceToAll(Vector2 force) => controllers.AddSpeed(force);
 
-    public IEnumerable<Mistake> Mistakes() => this.Needs<RegisterControllers>();
+    public IEnumerable<Mistake> SetupMistakes() => this.Needs<RegisterControllers>();
 }

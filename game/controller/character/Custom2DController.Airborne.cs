@@ -22,7 +22,7 @@ public partial class Custom2DController
         bool steers = inputHandler != null && MathF.Abs(inputHandler.data.horizontal) > GlobalGameParam.singleton.minimumHorizontalStickValueToMove;
         bool isFree = !Ejected && !Frozen && (IsInState(StateNames.NormalMovement) || IsInState(StateNames.Attack));
         if (steers || !isFree || IsGrounded && !IsJumping || !platformJumpedFrom.IsOnAndActive) platformJumpedFrom = null;
-        else if (!platformJumpedFrom.Contains(this)) AddForceToRigidBody(new(platformJumpedFrom.SpeedAlong * RigidB2D.Mass * RigidB2D.Drag, 0), true);
+        else if (!platformJumpedFrom.Contains(this)) AddForceToRigidBody(new(platformJumpedFrom.CarryingSpeedX * RigidB2D.Mass * RigidB2D.Drag, 0), true);
     }
 
     // Lets a character jump when it is stuck between slopes too steep to stand on, or it would hang there for good.

@@ -41,7 +41,7 @@ public partial class Custom2DController
     float SlopeToLeanTo(float slope)
     {
         var at = RigidB2D.Position + FootCenter.Rotate(RigidB2D.Angle);
-        if (heldSlope is { } held && MathF.Abs(Angles.Between(held.Angle, slope)) > MinKinkAngle && Vector2.Distance(held.At, at) < KinkLength) return held.Angle;
+        if (heldSlope is { } held && MathF.Abs(Angles.ShortestTurn(held.Angle, slope)) > MinKinkAngle && Vector2.Distance(held.At, at) < KinkLength) return held.Angle;
         heldSlope = (slope, at);
         return slope;
     }

@@ -2,7 +2,7 @@
 public partial class Custom2DController
 {
     const float MAX_PERFORMUTURN_TIME = 1;                      // seconds after which a requested U-turn is forgotten
-    const float FlatStick = 0.25f, LargestTurnThreshold = 0.9f;
+    const float FlatStickTilt = 0.25f, LargestTurnThreshold = 0.9f;
 
     public override float GetSpriteDirection() => Transform.LocalScale.X > 0 ? 1 : -1;
 
@@ -59,7 +59,7 @@ public partial class Custom2DController
         if (!force && (!CanPerformUturn || LastHitWasStun)) return;
 
         float toTheBack = horizontal * -GetSpriteDirection();
-        bool isFlat = inputHandler == null || MathF.Abs(inputHandler.data.vertical) < FlatStick;
+        bool isFlat = inputHandler == null || MathF.Abs(inputHandler.data.vertical) < FlatStickTilt;
         bool wantsTurn = toTheBack > float.Min(LargestTurnThreshold, minHorizontalChangeSide * minHorChangeRatio) || verticalMin && isFlat && toTheBack > 0;
         if (horizontal == 0 || !wantsTurn || PerformUturn > 0 && !forceFlip) return;
 

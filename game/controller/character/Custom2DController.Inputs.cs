@@ -29,7 +29,7 @@ public partial class Custom2DController
 
     public void UnblockInputs(object holder) => inputBlockers.Remove(holder);
 
-    void ResetMobility() => (willNeverMove, templateNeverMoves) = (templateNeverMoves ?? willNeverMove, null);
+    void ResetWillNeverMove() => (willNeverMove, templateNeverMoves) = (templateNeverMoves ?? willNeverMove, null);
 
     protected void UnblockAllInputs()
     {

@@ -44,7 +44,7 @@ public partial class Custom2DController
         Ejected = false;
         jumpIndex = fromGround ? 0 : 1;
         ShowJump(forceJumpAnim);
-        StartPush();
+        StartJumpPush();
         IsJumping = true;
         StopKnockback();
         currentJumpRotation = JumpRotation(rot);
@@ -69,7 +69,7 @@ public partial class Custom2DController
     }
 
     // Starts the push. A falling character stops falling at once.
-    void StartPush()
+    void StartJumpPush()
     {
         jumpDuration = CurrentJump.jumpMinimumDuration;
         jumpDurationTimer ??= TavikTimer.Init(this, CurrentJump.jumpMaximumDuration);
@@ -161,7 +161,7 @@ public partial class Custom2DController
                 if (isPlayer && !(IsJumping && force)) Animator.SetTrigger("PerformJump");
             }
         }
-        StartPush();
+        StartJumpPush();
         IsJumping = true;
         currentJumpRotation = JumpRotation(rot);
         EndOtherMoves();
@@ -181,7 +181,7 @@ public partial class Custom2DController
             Animator.SetFloat("JumpIndex", 0);
             Animator.SetBool(AnimToHashCode.isGrounded, AlwaysGrounded || IsGrounded);
         }
-        StartPush();
+        StartJumpPush();
         IsJumping = true;
         currentJumpRotation = JumpRotation(rot);
         EndOtherMoves();
@@ -223,7 +223,7 @@ public partial class Custom2DController
     // Returns whether the character glides.
     bool KeepJumping(bool hold, float ratio)
     {
-        if (RemainingPushTime(hold) is > 0 and var left) ContinuePush(hold, ratio, float.Min(left, Clock.Delta));
+        if (RemainingPushTime(hold) is > 0 and var left) ContinueJumpPush(hold, ratio, float.Min(left, Clock.Delta));
         else EndJump();
         if (!hold) StopGliding();
         return hold && gliding;
@@ -233,7 +233,7 @@ public partial class Custom2DController
     // It depends on the frame's length, or jumps would be higher at high frame rates.
     float PushTime => JumpProgress + (ReferenceFrameTime - Clock.Delta) / 2 / jumpDurationTimer.GetTotaltime();
 
-    void ContinuePush(bool hold, float ratio, float seconds)
+    void ContinueJumpPush(bool hold, float ratio, float seconds)
     {
         var jump = CurrentJump;
         if (hold && MathF.Abs(jumpDurationTimer.GetElapsedTime() - jumpDuration) <= 2 * ReferenceFrameTime) jumpDuration += 2 * ReferenceFrameTime;

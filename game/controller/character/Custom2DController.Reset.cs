@@ -50,7 +50,7 @@ public partial class Custom2DController
         ResetParameters(Animator);                              // first, because waking and the first state set some of them
         IsDead = false;
         ResetUniquePlayerPrefabId();
-        ResetMobility();
+        ResetWillNeverMove();
         OnWake();
         OnStart();
         if (stateMachine != null)

@@ -2,7 +2,7 @@
 public static partial class MovementUtility
 {
     const float DeadZone = 0.1f, PressThreshold = 0.55f, SideThreshold = 0.35f;
-    const float RightEndAngle = -75, TopAngle = 90, LeftEndAngle = 255; // degrees; keys turn the aim from one end to the other, over the head
+    const float RightAimLimit = -75, TopAngle = 90, LeftAimLimit = 255; // degrees; keys turn the aim from one end to the other, over the head
     const float BoundOvershoot = 0.1f;                              // degrees: the up and down keys stop the aim this far before the top or an end, so that other keys can still move it
 
     /// Turns the angle (degrees) toward the stick, or by the keys as long as they are held.
@@ -16,7 +16,7 @@ public static partial class MovementUtility
         float push = stick.Length();
         if (push <= DeadZone) return angle;
         step *= param.aimingSpeedDependingOnStickMagnitude is { } curve ? curve.At(push) : 1;
-        return Angles.Wrap(angle + Math.Clamp(Angles.Between(angle, Angles.OfDirection(stick)), -step, step));
+        return Angles.Wrap(angle + Math.Clamp(Angles.ShortestTurn(angle, Angles.OfDirection(stick)), -step, step));
     }
 
     static float AimByKeys(float vert, float hor, float angle, float step)
@@ -28,20 +28,20 @@ public static partial class MovementUtility
         }
         if (MathF.Abs(hor) > PressThreshold)
         {
-            if (hor < 0) return angle < LeftEndAngle ? angle + step : angle;
-            return angle > RightEndAngle ? angle - step : angle;
+            if (hor < 0) return angle < LeftAimLimit ? angle + step : angle;
+            return angle > RightAimLimit ? angle - step : angle;
         }
         if (MathF.Abs(vert) <= PressThreshold) return angle;
         if (MathF.Abs(hor) < SideThreshold) hor = MathF.Cos(angle * Angles.ToRadians);     // the side to which the aim already points
         bool up = vert > 0, left = hor < 0;
         if (up == left)
         {
-            float bound = up ? TopAngle : RightEndAngle, next = angle - step;
+            float bound = up ? TopAngle : RightAimLimit, next = angle - step;
             return angle >= bound && next <= bound ? bound + BoundOvershoot : next;
         }
         else
         {
-            float bound = up ? TopAngle : LeftEndAngle, next = angle + step;
+            float bound = up ? TopAngle : LeftAimLimit, next = angle + step;
             return angle <= bound && next >= bound ? bound - BoundOvershoot : next;
         }
     }

@@ -67,7 +67,7 @@ public static partial class MovementUtility
         for (int i = 0; i < ways.Length; i++)
         {
             float turn = grounds[i].col.Transform.Angle;
-            ways[i] = WayAlong(turn, p);
+            ways[i] = DirectionAlongGround(turn, p);
             average = average == 0 ? turn : AverageAngle(average, turn);
         }
         p.controller.LastAverageAngle = average;
@@ -77,9 +77,9 @@ public static partial class MovementUtility
     }
     const int MostGrounds = 16;
 
-    static Vector2 WayAlong(float turn, in MouvementParameters p)
+    static Vector2 DirectionAlongGround(float turn, in MouvementParameters p)
     {
-        float steepness = MathF.Abs(Angles.Between(0, turn));
+        float steepness = MathF.Abs(Angles.ShortestTurn(0, turn));
         if (p.maxSlopeAngle <= steepness) return Vector2.UnitX;
         var way = Angles.ToDirection(turn) * p.compensateSlopeRatio * SlopeRatioAt(p, steepness / p.maxSlopeAngle);
         way.Y *= p.compensateSlopeYRatio;

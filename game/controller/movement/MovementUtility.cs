@@ -35,7 +35,7 @@ public static partial class MovementUtility
         public float runSpeed, maxRunSpeedX, maxSpeedY, maxWalkSpeedX, walkSpeed;
     }
 
-    const float PlatformShare = 0.4f;
+    const float PlatformSpeedShare = 0.4f;
 
     /// Moves a character on the ground, and steers it in the air. Returns the force along x.
     public static float AddForceX(ref MouvementParameters p, bool debugDraws, LayerMask layerGround, bool isGrounded)
@@ -135,9 +135,9 @@ public static partial class MovementUtility
         if (ground.X != 0 && Sign(force.X) != Sign(ground.X))
         {
             float beyond = Math.Max(MathF.Abs(ground.X) / MathF.Abs(force.X) - 1, 0);
-            extra = (MathF.Abs(ground.X) - beyond * MathF.Abs(force.X)) * PlatformShare;
+            extra = (MathF.Abs(ground.X) - beyond * MathF.Abs(force.X)) * PlatformSpeedShare;
         }
-        force += Unit(force) * (MathF.Abs(ground.Y) * PlatformShare + extra);
+        force += Unit(force) * (MathF.Abs(ground.Y) * PlatformSpeedShare + extra);
     }
 
     static bool IsCarried(Custom2DController controller)

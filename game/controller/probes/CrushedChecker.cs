@@ -26,7 +26,7 @@ public class CrushedChecker : Behaviour
     public float minMoveWalls = 0.05f;                                      // units in a sixtieth of a second; slower walls only push
     public CollidingEnumerator roofs;                                       // notices what is above the head
 
-    const float MoveTime = 1 / 60f;
+    const float TimeForMinMove = 1 / 60f;
 
     readonly LastObject lastRoof = new(), lastGround = new(), lastFrontWall = new(), lastBackWall = new();
     float timeSinceWallFront, timeSinceWallBack, timeSinceGroundedAndRoof;
@@ -109,7 +109,7 @@ public class CrushedChecker : Behaviour
         if (!last.hasRigidbody || last.secondsWatched < maxTimeWalls - Clock.Delta / 2) return last.closesIn;
         var at = probe.lastHit.Transform.Position.Flat();
         var move = at - last.lastPos;
-        last.closesIn = MathF.Abs(move.X) > minMoveWalls / MoveTime * last.secondsWatched && Vector2.Dot(move, controller.GetRigidPosition() - at) > 0;
+        last.closesIn = MathF.Abs(move.X) > minMoveWalls / TimeForMinMove * last.secondsWatched && Vector2.Dot(move, controller.GetRigidPosition() - at) > 0;
         (last.lastPos, last.secondsWatched) = (at, 0);
         return last.closesIn;
     }

@@ -92,7 +92,7 @@ public partial class GroundCheck
     {
         if (!takeMaxSlopeStep || MaxSlopeAngle <= WallWalkerAngle || controller.LastAverageAngle == NoAngle) return false;
         float most = GlobalParam.GlobalGameParam.maxSlopeStep;
-        return MathF.Abs(Angles.Between(from, to)) > most && MathF.Abs(Angles.Between(controller.LastAverageAngle, to)) > most;
+        return MathF.Abs(Angles.ShortestTurn(from, to)) > most && MathF.Abs(Angles.ShortestTurn(controller.LastAverageAngle, to)) > most;
     }
 
     /// Whether a platform can carry the character. A one-way platform can't while the character jumps up through it or is inside it.
@@ -124,14 +124,14 @@ public partial class GroundCheck
             if (candidate.col != null && !ContainsCollider(candidate.col))
             {
                 if (AddColliderToList(candidate.col)) SendIsGrounded();
-                else if (!IsFar(candidate)) continue;
+                else if (!IsTooFarToMatter(candidate)) continue;
             }
             ForgetCandidate(i--);
         }
     }
 
     /// Measures how steep a nearby collider is. Returns whether it is too far away to matter.
-    bool IsFar(ColliderInfo candidate)
+    bool IsTooFarToMatter(ColliderInfo candidate)
     {
         (candidate.lastCollidedAngle, candidate.lastCollidedNormal) = (0, Vector2.Zero);
         if (colliderPhys == null || IsIgnored(candidate.col)) return false;

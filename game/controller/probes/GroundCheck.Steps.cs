@@ -23,16 +23,16 @@ public partial class GroundCheck
         UpdateMaxSlopeOverride();
     }
 
-    bool IsThere(Collider col) => col != null && col.IsOnAndActive && layers.Has(col.Layer);
+    bool CanBeGround(Collider col) => col != null && col.IsOnAndActive && layers.Has(col.Layer);
 
     void RemoveMissingColliders()
     {
         for (int i = collList.Count - 1; i >= 0; i--)
-            if (!IsThere(collList[i].col)) RemoveCollider(collList[i]);
+            if (!CanBeGround(collList[i].col)) RemoveCollider(collList[i]);
         for (int i = excludeList.Count - 1; i >= 0; i--)
-            if (!IsThere(excludeList[i]) || colliderPhys != null && !IsIgnored(excludeList[i])) excludeList.RemoveAt(i);
+            if (!CanBeGround(excludeList[i]) || colliderPhys != null && !IsIgnored(excludeList[i])) excludeList.RemoveAt(i);
         for (int i = colliderToCheck.Count - 1; i >= 0; i--)
-            if (!IsThere(colliderToCheck[i].col)) ForgetCandidate(i);
+            if (!CanBeGround(colliderToCheck[i].col)) ForgetCandidate(i);
     }
 
     /// Drops grounds that the character now passes through.

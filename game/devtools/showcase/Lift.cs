@@ -19,17 +19,17 @@ public class Lift : StateMachine
 
     public override void OnEnabled()
     {
-        EventManager.AddListener(CustomMessage.InputFromEveryOneNeeded, OnCalled);
+        EventManager.AddListener(CustomMessage.InputFromEveryOneNeeded, OnInputNeeded);
         EventManager.AddListener(CustomMessage.StopInputFromEveryOne, OnInputStopped);
     }
 
     public override void OnDisabled()
     {
-        EventManager.RemoveListener(CustomMessage.InputFromEveryOneNeeded, OnCalled);
+        EventManager.RemoveListener(CustomMessage.InputFromEveryOneNeeded, OnInputNeeded);
         EventManager.RemoveListener(CustomMessage.StopInputFromEveryOne, OnInputStopped);
     }
 
-    void OnCalled(object caller) => GoTo(IsNearer(((Component)caller).Transform.Position.Y, low, high) ? low : high);
+    void OnInputNeeded(object caller) => GoTo(IsNearer(((Component)caller).Transform.Position.Y, low, high) ? low : high);
     void OnInputStopped(object passenger) => GoTo(IsNearer(Transform.Position.Y, low, high) ? high : low);
 
     static bool IsNearer(float to, float a, float b) => MathF.Abs(to - a) < MathF.Abs(to - b);

@@ -19,7 +19,7 @@ public abstract class BigBugThrowState : EnemyStrikeState
     protected abstract bool KeepsWindingUp();
 
     /// A factor by which the strength of single shots varies.
-    protected virtual float ForceVariation => 1;
+    protected virtual float ShotForceFactor => 1;
 
     public override void Enter()
     {
@@ -85,7 +85,7 @@ public abstract class BigBugThrowState : EnemyStrikeState
             if (shot.Get<RigidBody>().Is(out var body))
             {
                 var way = place.direction with { X = place.direction.X * controller.GetSpriteDirection() };
-                body.AddImpulse(way.Rotate(Body.Angle) * (ForceVariation * ratio * PushPerRatio));
+                body.AddImpulse(way.Rotate(Body.Angle) * (ShotForceFactor * ratio * PushPerRatio));
             }
             if (controller.UseSecondaryGround) controller.Run(MoveToMainPlane(shot.Transform));
             yield return Wait.Seconds(timeBetweenSpawn);

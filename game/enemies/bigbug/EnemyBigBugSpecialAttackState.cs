@@ -14,7 +14,7 @@ public class EnemyBigBugSpecialAttackState : BigBugThrowState
 
     float randCharge;                                           // seconds
 
-    protected override float ForceVariation => Dice.Shared.Float(minSpeedRatio, maxSpeedRatio);
+    protected override float ShotForceFactor => Dice.Shared.Float(minSpeedRatio, maxSpeedRatio);
 
     public override void Enter()
     {

@@ -120,7 +120,7 @@ public partial class AI2DController
     public override void BeforeRelease()
     {
         if (stateMachine is ControlledStateMachine steered) steered.RemoveRider();      // first of all, because the rider needs the enemy's position and the things attached to it
-        PlayerNetSpawner.RemoveFromControllable(this);
+        PlayerNetSpawner.RemoveControllableBody(this);
         base.BeforeRelease();
         EventManager.SendMessage(Object, CustomMessage.EnemyUnspawned);
     }

@@ -19,7 +19,7 @@ public partial class AI2DController
             DesiredSpeedX = 0;
             Animator.SetFloat("DesiredSpeedX", 0);
         }
-        bool forward = GetSpriteDirection() == Direction, isBlocked = IsBusy || forward && WallFront;
+        bool forward = GetSpriteDirection() == Direction, isBlocked = IsKeptFromWalking || forward && WallFront;
         float drive = GetSpeedRatio(boostRatio);
         if (NearCliff && StopsAtCliff()) (drive, isBlocked) = (0, true);
         drive = float.Max(drive, overrideRatioNearTarget);
@@ -89,7 +89,7 @@ public partial class AI2DController
 
     // Whether the enemy does something during which it can't walk, such as a hop aside in a fight.
     // The misspelt tag "Atack" is checked too, in case an enemy's `Animator` still uses it.
-    bool IsBusy => CurrentStateInfo is var shown && (shown.IsTag("Hit") || shown.IsTag("Defend") || shown.IsTag("Atack") || shown.IsName("Ready") || shown.IsName("Alive"))
+    bool IsKeptFromWalking => CurrentStateInfo is var shown && (shown.IsTag("Hit") || shown.IsTag("Defend") || shown.IsTag("Atack") || shown.IsName("Ready") || shown.IsName("Alive"))
         || Jumped && (uint)jumpIndex < jumpValues.Length && jumpValues[jumpIndex].randomXForce && enemyFight.imAmInFightZone;
 
     float GetSpeedRatio(float boost)

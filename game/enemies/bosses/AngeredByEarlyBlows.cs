@@ -33,7 +33,7 @@ public class AngeredByEarlyBlows : Behaviour
 
     // Returns the seconds for which he can be hurt. Players who keep losing get more time.
     // Early blows shorten the time, but not below `minOpenTime`. For players who keep losing, this limit is a little higher.
-    float OpenTime(float usually) => lostTime > 0 ? float.Max(minOpenTime * (1 + OpensLonger.TimeFactorFor(this)) / 2, usually - lostTime) : usually * OpensLonger.TimeFactorFor(this);
+    float AdjustedStunTime(float usually) => lostTime > 0 ? float.Max(minOpenTime * (1 + EasierAfterLosses.TimeFactorFor(this)) / 2, usually - lostTime) : usually * EasierAfterLosses.TimeFactorFor(this);
 
     // When the boss recovers from a stun, he forgets the early blows.
     public override void OnFrame()
@@ -42,7 +42,7 @@ public class AngeredByEarlyBlows : Behaviour
         if (wasOpen && !isOpen) (earlyBlows, lostTime) = (0, 0);
         wasOpen = isOpen;
         if (isOpen) return;
-        attack?.stunDuration = OpenTime(attackStunTime);
-        stun?.stunDuration = OpenTime(rollStunTime);
+        attack?.stunDuration = AdjustedStunTime(attackStunTime);
+        stun?.stunDuration = AdjustedStunTime(rollStunTime);
     }
 }

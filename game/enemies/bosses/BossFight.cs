@@ -43,7 +43,7 @@ public partial class BossFight : Activable, IChecked, IPreloads
         start != null && Scenes.FindFirst<BossFight>().Is(out var fight) && Array.Exists(fight.steps, step => step.lantern == start)
             ? Sign(fight.steps[0].boss.Transform.Position.X - place.X) : 0;
 
-    public IEnumerable<Mistake> Mistakes()
+    public IEnumerable<Mistake> SetupMistakes()
     {
         if (steps is not [{ boss: not null }, ..]) yield return new(nameof(steps), "begins without a boss: give the first step one");
     }

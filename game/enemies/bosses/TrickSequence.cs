@@ -63,7 +63,7 @@ public class TrickSequence : Behaviour, IChecked
         return act;
     }
 
-    public IEnumerable<Mistake> Mistakes()
+    public IEnumerable<Mistake> SetupMistakes()
     {
         if (acts is not [{ life: >= 1 }, ..]) yield return new(nameof(acts), "leaves the boss idle at full life: let the first act begin at a life of 1");
     }

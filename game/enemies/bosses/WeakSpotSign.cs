@@ -34,7 +34,7 @@ public class WeakSpotSign : Behaviour
         float left = boss.HealthManager.CurrentLife;
         if (isOpen && left < life) landedBlows++;
         life = left;
-        sign.Active = isOpen && (sign.Active || !IsDiscovered || OpensLonger.TimeFactorFor(boss) > 1); // once shown, the sign stays until the boss can't be hurt any more
+        sign.Active = isOpen && (sign.Active || !IsDiscovered || EasierAfterLosses.TimeFactorFor(boss) > 1); // once shown, the sign stays until the boss can't be hurt any more
         if (sign.Active) Point();
         hasShownHint = isOpen && (hasShownHint || IsDiscovered || TryShowHint());
     }

@@ -29,7 +29,7 @@ public static partial class VisibilityUtility
         var way = controller.GetClosestPlayerPosition(controller.GetPosition()) - controller.GetPosition();
         float distance = hasHeroes ? way.Length() : float.MaxValue;
         if (best.attack is null || directionNeeded && !(hasHeroes && Sign(way.X) == controller.GetSpriteDirection()))
-            return TryLoopOrChargeAttack(controller, distance, ref wait, overrideTime);
+            return TryFallbackAttack(controller, distance, ref wait, overrideTime);
         return HasWaited(controller, ref wait) && hasHeroes
             && BeginAttack(controller, best, distance, string.IsNullOrEmpty(best.attack.overrideStateToGo) ? stateName : best.attack.overrideStateToGo);
     }
@@ -70,7 +70,7 @@ public static partial class VisibilityUtility
             }
 
         float distance = controller.ClosestHero.Is(out var hero) ? Vector3.DistanceSquared(hero.GetPosition(), controller.GetPosition()) : float.MaxValue;
-        if (best.attack is null) return TryLoopOrChargeAttack(controller, distance, ref wait, -1);
+        if (best.attack is null) return TryFallbackAttack(controller, distance, ref wait, -1);
         return HasWaited(controller, ref wait) && BeginAttack(controller, best, distance, StateNames.Attack);
     }
 
@@ -84,7 +84,7 @@ public static partial class VisibilityUtility
             fight.maxYRange + attack.rangeYBonus, directionNeeded, controller.Heroes);
     }
 
-    static bool TryLoopOrChargeAttack(AI2DController controller, float distance, ref float wait, float overrideTime)
+    static bool TryFallbackAttack(AI2DController controller, float distance, ref float wait, float overrideTime)
     {
         if (AtLeastOneSpecificAttack(controller.enemyFight, distance) && EnemiesManager.CanStrikeNow(controller))
         {

@@ -3,7 +3,7 @@
 public static class EnemySleep
 {
     const string WakeUp = "Alive";
-    const string Awake = "Idle", Falling = "Falling";       // the animator's states in which the waking ends
+    const string Awake = "Idle", FallingDown = "Falling";   // the animator's states in which the waking ends
     const float MaxWaitForWaking = 1;                       // seconds to wait for the waking to begin
 
     public static Routine Begin(Custom2DController enemy, int pose, bool turns, float? angle) => enemy.Run(FallAsleep(enemy, pose, turns, angle));
@@ -38,7 +38,7 @@ public static class EnemySleep
 
     static IEnumerator<Wait> WaitUntilAwake(Custom2DController enemy, string next)
     {
-        while (enemy.Animator != null && !enemy.Animator.State().IsName(Awake) && !enemy.Animator.State().IsName(Falling)) yield return Wait.NextFrame;
+        while (enemy.Animator != null && !enemy.Animator.State().IsName(Awake) && !enemy.Animator.State().IsName(FallingDown)) yield return Wait.NextFrame;
         enemy.stateMachine.TransitionTo(next);
     }
 

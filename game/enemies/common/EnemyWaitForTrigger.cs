@@ -23,7 +23,7 @@ public class EnemyWaitForTrigger : EnemyState
     public override void Enter()
     {
         allWaitingControllers.RemoveNull();                     // or sleepers of earlier levels would keep those levels in memory
-        PlayerNetSpawner.RemoveFromControllable(controller);
+        PlayerNetSpawner.RemoveControllableBody(controller);
         (startedAlive, controller.Invisible, Body.Velocity) = (false, true, Vector2.Zero);
         Fight.AttackColliderOff();
         controller.AnimatorPlay(Sleep);

@@ -48,7 +48,7 @@ public class EnemyExplosiveBaseState : EnemyGroundBaseState
         controller.OnUnspawn += RemoveFxAndExploseOnContact;
         controller.OnDeathEvent += Explose;
         controller.OnReceiveHit += GoToStopped;
-        Thrown.OnEnterThrown += GoToBouncing;
+        ThrownState.OnEnterThrown += GoToBouncing;
 
         activeDelay.Stop();
         activeDelay = controller.Run(LightFuseAfterDelay());
@@ -61,10 +61,10 @@ public class EnemyExplosiveBaseState : EnemyGroundBaseState
         controller.OnUnspawn -= RemoveFxAndExploseOnContact;
         controller.OnDeathEvent -= Explose;
         controller.OnReceiveHit -= GoToStopped;
-        Thrown.OnEnterThrown -= GoToBouncing;
+        ThrownState.OnEnterThrown -= GoToBouncing;
     }
 
-    EnemyGroundThrown Thrown => ((EnemyGenericStateMachine)StateMachine).thrown;
+    EnemyGroundThrown ThrownState => ((EnemyGenericStateMachine)StateMachine).thrown;
 
     IEnumerator<Wait> LightFuseAfterDelay()
     {

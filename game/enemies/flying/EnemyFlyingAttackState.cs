@@ -34,7 +34,7 @@ public class EnemyFlyingAttackState : EnemyStrikeState
     public override void Init()
     {
         base.Init();
-        FadeLayer(1);
+        FadeAnimatorLayer(1);
         uprightProgress = lastDrag = null;
     }
 
@@ -144,14 +144,14 @@ public class EnemyFlyingAttackState : EnemyStrikeState
     /// Fades the animator layer `removeLayerDuringAttack`, and turns the enemy upright after a dive. Call this in every physics step, in any state.
     public void UpdateLayerAndTilt()
     {
-        FadeLayer((isActive ? -Clock.Step : Clock.Step) / LayerFadeTime);
+        FadeAnimatorLayer((isActive ? -Clock.Step : Clock.Step) / LayerFadeTime);
         if (uprightProgress is not { } share || controller.IsDead) return;
         share = float.Min(share + Clock.Step * rotationSpeed, 1);
         controller.SetRotation(Quaternion.Lerp(tiltAtEnd, Quaternion.Identity, share));
         uprightProgress = share < 1 ? share : null;
     }
 
-    void FadeLayer(float by)
+    void FadeAnimatorLayer(float by)
     {
         if (removeLayerDuringAttack == -1 || !controller.Animator.Is(out var shown)) return;
         shown.SetLayerWeight(removeLayerDuringAttack, Math.Clamp(shown.GetLayerWeight(removeLayerDuringAttack) + by, 0, 1));

@@ -45,7 +45,7 @@ public class EnemyGroundThrown : EnemyState
         Fight.SetCurrentForceValue(forceValue);
         Fight.AttackColliderOff();
         Fight.canBeGrabbed = false;
-        ApplyThrownBody();
+        ApplyThrownPhysics();
         push = controller.Run(Push());
         (checkAngle, timeNoMove) = (Unit(direction).Y > MathF.Cos(float.DegreesToRadians(angleBetweenUpTriggerStop)), 0);
         base.Enter();
@@ -53,7 +53,7 @@ public class EnemyGroundThrown : EnemyState
     }
 
     // It flies with the weight and drag of a thrown thing, not with its own.
-    void ApplyThrownBody()
+    void ApplyThrownPhysics()
     {
         own = (controller.customGravity, controller.handleSlopes, controller.alignToGround);
         (controller.customGravity, controller.handleSlopes, controller.alignToGround, controller.IsJumping) = (0, false, false, false);

@@ -1,7 +1,7 @@
 /// Friendly embers that light the heroes' way. Each becomes a friend as it appears, and one that is left behind is put beside its hero again.
 public class KeepsUp : Behaviour
 {
-    public SpawnerReference friends;
+    public SpawnerReference embers;
     public float leftBehindDistance = 24;                   // units from its hero at which an ember is left behind
     public float speed = 13;                                // units a second
     public SceneObject[] lights = [];                       // one for each ember
@@ -10,14 +10,14 @@ public class KeepsUp : Behaviour
     public ToggleActivable waitToggle;                      // while this is on, the embers stay at `waitingPlace`
     public Transform waitingPlace;
 
-    int knownFriendCount;
+    int knownEmberCount;
 
     public override void OnFrame()
     {
         HandleNewEmbers();
         int count = 0;
         bool stay = waitToggle is { activated: true };
-        foreach (var each in friends.References)
+        foreach (var each in embers.References)
         {
             if (each is not SceneObject thing || !thing.ActiveInHierarchy || thing.Get<LavaMonsterBehavior>() is not { IsDead: false } ember) continue;
             ember.maxSpeed = speed;
@@ -33,21 +33,21 @@ public class KeepsUp : Behaviour
     /// Sends the embers back to the pool: from here on, the heroes go alone.
     public override void OnDisabled()
     {
-        foreach (var each in friends.References.ToArray())
+        foreach (var each in embers.References.ToArray())
             if (each is SceneObject { ActiveInHierarchy: true } ember) PrefabPool.Release(ember);
         foreach (var light in lights) light.Active = false;
     }
 
     void HandleNewEmbers()
     {
-        int come = friends.References.Count;
-        if (come > knownFriendCount)
+        int come = embers.References.Count;
+        if (come > knownEmberCount)
         {
             foreach (var each in onNewEmber) each.Activate();
-            foreach (var each in friends.References)
+            foreach (var each in embers.References)
                 foreach (var thing in ignoredColliders) Physics.Ignore(((SceneObject)each).Get<Collider>(), thing);
         }
-        knownFriendCount = come;
+        knownEmberCount = come;
     }
 
     static Custom2DController NearestHeroTo(LavaMonsterBehavior ember) => RaskoToTavikLib.RaskoToTavikGeometry.GetClosestController(EnemiesManager.MyInstance.playersList, ember.GetPosition());

@@ -91,14 +91,14 @@ public partial class LavaMonsterBehavior
     Vector2 TurnToward(Vector2 wanted)
     {
         float most = Clock.Step * changeDirectionSpeed * (absoluteDirection ? 1 : Angles.ToDegrees);
-        float angle = Angles.OfDirection(currentDirection), turn = Angles.Between(angle, Angles.OfDirection(wanted));
+        float angle = Angles.OfDirection(currentDirection), turn = Angles.ShortestTurn(angle, Angles.OfDirection(wanted));
         return Angles.ToDirection(angle + Sign(turn) * float.Min(float.Abs(turn), most));
     }
 
     void TurnTo(Vector2 way)
     {
         float wanted = Angles.OfDirection(way) + (GetSpriteDirection() < 0 ? 180 : 0);
-        RigidB2D.Angle += Angles.Between(RigidB2D.Angle, wanted) * float.Min(Clock.Step * rotationSpeed, 1);
+        RigidB2D.Angle += Angles.ShortestTurn(RigidB2D.Angle, wanted) * float.Min(Clock.Step * rotationSpeed, 1);
     }
 
     void UpdateFacing()
@@ -133,7 +133,7 @@ public partial class LavaMonsterBehavior
     {
         currentSpeed = 0;
         RigidB2D.AngularVelocity = Math.Clamp(RigidB2D.AngularVelocity, -maxAngularVelocity, maxAngularVelocity);
-        AddTorqueToRigidBody(-goBackToZeroRotationSpeed * Angles.Between(0, RigidB2D.Angle));
+        AddTorqueToRigidBody(-goBackToZeroRotationSpeed * Angles.ShortestTurn(0, RigidB2D.Angle));
     }
 
     void Waver()

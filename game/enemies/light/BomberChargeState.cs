@@ -62,11 +62,11 @@ public partial class BomberChargeState : State
         if (targetHolder == null || own is not null) return;
         own = new(targetHolder.LocalPosition, targetHolder.LocalScale);
         targetHolder.SetParent(null);
-        foreach (var point in allTargets) KeepInside(point.target);
+        foreach (var point in allTargets) KeepInsideArena(point.target);
     }
 
     // Moves the whole route away from a gate: otherwise nothing would keep the bomber inside an arena.
-    void KeepInside(Transform point)
+    void KeepInsideArena(Transform point)
     {
         if (point == null) return;
         var (from, to) = (controller.GetPosition().Flat() with { Y = point.Position.Y }, point.Position.Flat());

@@ -47,7 +47,7 @@ public class EnemySpawnerTrigger : Behaviour, IChecked
         arenaBounds.Add<KeepHeroesInside>().reach = (right - left) / 2;
     }
 
-    void RestoreRespawn()
+    void RestoreRespawnPlace()
     {
         if (arenaBounds != null) Destroy(arenaBounds);
         if (previousRespawn is { } before && RespawnPath.CurrentRespawnPath.Is(out var path)) (path.respawnMode, path.targetPlayerPathIndex) = before;
@@ -100,7 +100,7 @@ public class EnemySpawnerTrigger : Behaviour, IChecked
     {
         PlaySoundEvent(soundEventStopAllName);
         EnableDisableColliders(false);
-        RestoreRespawn();
+        RestoreRespawnPlace();
         Enabled = false;
     }
 
@@ -118,7 +118,7 @@ public class EnemySpawnerTrigger : Behaviour, IChecked
             if (wall != null) wall.Enabled = enable;
     }
 
-    public IEnumerable<Mistake> Mistakes()
+    public IEnumerable<Mistake> SetupMistakes()
     {
         if (collidersToEnable.Length < 2 || Object.IsTemplate) yield break;
         var path = Object.Scene.Roots.Select(static root => root.GetBelow<RespawnPath>(true)).FirstOrDefault(static each => each != null);

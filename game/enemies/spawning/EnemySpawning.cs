@@ -16,7 +16,7 @@ public class EnemySpawning : EnemyState
     float timeSinceSpawning, timeSinceNoMovement;
     Vector3 lastPos;
     CollisionAction leaveOnCol;
-    Action showReady;
+    Action playReadyClip;
 
     // Used while the enemy is carried to its target.
     (float Drag, float Gravity)? own;                           // its usual drag and gravity, to be restored after it was carried
@@ -125,12 +125,12 @@ public class EnemySpawning : EnemyState
         isReady = true;
         ResetToNormal();
         controller.SetAnimatorSpeed(1);
-        TavikUtility.RunAfterOneFrame(showReady ??= ShowReady);
+        TavikUtility.RunAfterOneFrame(playReadyClip ??= PlayReadyClip);
         if (faceNearestPlayer) FaceNearestHero();
         TransitionWhenReady();
     }
 
-    void ShowReady()
+    void PlayReadyClip()
     {
         if (controller != null && isReady && !controller.IsDead) controller.AnimatorPlay("Ready");
     }

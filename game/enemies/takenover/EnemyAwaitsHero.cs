@@ -146,7 +146,7 @@ public abstract class EnemyAwaitsHero : EnemyState
         isDrawnBehindFighters = lies;
     }
 
-    protected static void AddToControllable(Custom2DController body, bool isSteered)
+    protected static void AddControllableBody(Custom2DController body, bool isSteered)
     {
         PlayerNetSpawner.EmptyControlledAndWaitingControllableControllers.AddUniqueList(body);
         if (isSteered) PlayerNetSpawner.EmptyControlledControllers.AddUniqueList(body);
@@ -159,7 +159,7 @@ public abstract class EnemyAwaitsHero : EnemyState
         button?.Hide();
         effect.ReleaseEffect();
         SetDrawnBehindFighters(false);
-        PlayerNetSpawner.RemoveFromControllable(controller);
+        PlayerNetSpawner.RemoveControllableBody(controller);
         base.Exit();
     }
 }

@@ -3,15 +3,15 @@ public partial class EnemyGroundControlledNormalMovement
 {
     const float JumpBuffer = 0.15f;                             // seconds before the landing
 
-    float jumpWaitsUntil;                                       // game time until which an early press still counts; 0 if there is none
+    float jumpPressCountsUntil;                                 // game time until which an early press still counts; 0 if there is none
 
-    void ForgetJump() => jumpWaitsUntil = 0;
+    void ForgetJump() => jumpPressCountsUntil = 0;
 
     bool TryJump()
     {
         if (!controller.IsAbilityAvailable(AbilityType.Jump)) return false;
-        if (controller.IsPressed(InputType.jump)) jumpWaitsUntil = Clock.Now + JumpBuffer;
-        if (!controller.HasJump || Clock.Now > jumpWaitsUntil) return false;
+        if (controller.IsPressed(InputType.jump)) jumpPressCountsUntil = Clock.Now + JumpBuffer;
+        if (!controller.HasJump || Clock.Now > jumpPressCountsUntil) return false;
         ForgetJump();
         controller.PerformJump(Quaternion.Identity);
         controller.FallFromRoof();

@@ -45,7 +45,7 @@ public class EnemyGroundControlledWaitControl : EnemyAwaitsHero
     public override void FixedUpdateState()
     {
         controller.EnableCharacterCollider(false);
-        AddToControllable(controller, true);
+        AddControllableBody(controller, true);
         base.FixedUpdateState();
     }
 

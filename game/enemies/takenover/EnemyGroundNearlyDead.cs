@@ -15,7 +15,7 @@ public class EnemyGroundNearlyDead : EnemyAwaitsHero
     protected override bool IsOffered => hasLanded |= TouchesGround || timeSinceInState > LongestFall;
 
     ControllableEnemy Controllable => controller.Get<ControllableEnemy>();
-    AI2DController Twin => Controllable.Is(out var enemy) && enemy.controlledGameObject.Is(out var body) ? body.GetBelow<AI2DController>(true) : null;
+    AI2DController RiddenTwin => Controllable.Is(out var enemy) && enemy.controlledGameObject.Is(out var body) ? body.GetBelow<AI2DController>(true) : null;
 
     public override void GetTransitionParam(object param) => killer = param as SceneObject;
 
@@ -27,13 +27,13 @@ public class EnemyGroundNearlyDead : EnemyAwaitsHero
         base.Enter();
         controller.RevertCharacterCollision();
         controller.DesactivateDamageReceiver(true);
-        AddToControllable(controller, false);
+        AddControllableBody(controller, false);
         EventManager.SendMessage(controller.Object, CustomMessage.EnemyUnspawned);
     }
 
     protected override void HandControlTo(PlayerControllerCustom hero)
     {
-        if (!Twin.Is(out var twin) || hero == null) return;
+        if (!RiddenTwin.Is(out var twin) || hero == null) return;
         float clipTime = ClipProgress;
         twin.Obey(hero);
         twin.ActivateAllForShowingTransformOrControl();         // switches the twin on, which also resets it
@@ -63,7 +63,7 @@ public class EnemyGroundNearlyDead : EnemyAwaitsHero
             if (wave != null && wave.GetBelow<FightCollider>().Is(out var push)) push.attachedGameObject = body;
         });
         Controllable.hasBeenTakenOver = true;
-        PlayerNetSpawner.RemoveFromControllable(controller);
+        PlayerNetSpawner.RemoveControllableBody(controller);
         controller.ForceShadowHidden(true);
         body.Active = false;
         TavikUtility.RunAfter(() => TavikGameObject.Destroy(body), DestroyDelay);

@@ -5,6 +5,6 @@ public class SingletonCustomTools : Behaviour
     public static SingletonCustomTools instance;
 
     public bool startUpdateAndBuild;
-    public SceneObject customTools, debugTools;
+    public SceneObject editingTools, debugTools;
     public bool skeletonMapingInProgress;
 }

@@ -3,7 +3,7 @@ namespace Tavik.Helpers;
 /// Counts down a cooldown or a duration in scaled time, as long as its component is on and its object active.
 public class TavikTimer
 {
-    const string NotInitialised = "Timer not initialised. Use TavikTimer.Init(...) for timer definition.";
+    const string NotInitialisedMessage = "Timer not initialised. Use TavikTimer.Init(...) for timer definition.";
 
     bool initTimer, started;
     float totalTimeInSeconds, remainningTime, elapsedTime;
@@ -30,7 +30,7 @@ public class TavikTimer
 
     public void StartTimer()
     {
-        TavikDebug.Assert(!initTimer, NotInitialised);
+        TavikDebug.Assert(!initTimer, NotInitialisedMessage);
         started = true;
         remainningTime = totalTimeInSeconds;
         elapsedTime = 0;
@@ -44,7 +44,7 @@ public class TavikTimer
 
     public void ResetTimer()
     {
-        TavikDebug.Assert(!initTimer, NotInitialised);
+        TavikDebug.Assert(!initTimer, NotInitialisedMessage);
         StopTimer();
         StartTimer();
     }
@@ -53,7 +53,7 @@ public class TavikTimer
     /// It doesn't matter which one, because the timer keeps the component given to `Init`.
     public void ResetTimer(float newTotalTime, Component behavior = null, bool startTimer = true)
     {
-        TavikDebug.Assert(!initTimer, NotInitialised);
+        TavikDebug.Assert(!initTimer, NotInitialisedMessage);
         AssertTime(newTotalTime);
         StopTimer();
         SetTotaltime(newTotalTime);

@@ -1,7 +1,7 @@
 /// Leaves a menu for a level: first the menu plays its ending, then the level loads.
 public class LoadSceneMenu : Behaviour
 {
-    const float Delay = 0.1f;
+    const float LaunchDelay = 0.1f;
 
     public bool transitionOnEnable;
     public LoadSceneActivable destination;
@@ -21,7 +21,7 @@ public class LoadSceneMenu : Behaviour
     public void LaunchGame()
     {
         inTransition = true;
-        CallLater(nameof(EndOfChoose), Delay);
+        CallLater(nameof(EndOfChoose), LaunchDelay);
     }
 
     public void EndOfChoose()

@@ -5,7 +5,7 @@ public class DestroyOnCollision : Behaviour, IChecked
     [Flags]
     public enum CollisionType { Trigger = 1, NonTrigger = 2 }
 
-    const float NoDamage = -1;
+    const float UnsetDamage = -1;
 
     public Collider destroyer;                      // this collider always counts, even if its layer isn't in `collisionLayer`
     public CollisionType collisionType;
@@ -39,7 +39,7 @@ public class DestroyOnCollision : Behaviour, IChecked
     {
         if (!IsColliderValid(other)) return false;
         float damage = AtLeastOneDamageScript(other);
-        if (damage == NoDamage)
+        if (damage == UnsetDamage)
         {
             if (needFightColOrDamageTrigger) return false;
             damage = baseDamage;
@@ -61,8 +61,8 @@ public class DestroyOnCollision : Behaviour, IChecked
     /// Returns the damage that the other collider deals, or -1 if it deals none.
     public float AtLeastOneDamageScript(Collider other)
     {
-        if (other.GetBelow<FightCollider>().Is(out var blow)) return blow.overrideDamageValue == NoDamage ? baseDamage : blow.overrideDamageValue;
-        return other.Get<DamageTrigger>().Is(out var hazard) && hazard.layers.Has(Layer) ? hazard.damage : NoDamage;
+        if (other.GetBelow<FightCollider>().Is(out var blow)) return blow.overrideDamageValue == UnsetDamage ? baseDamage : blow.overrideDamageValue;
+        return other.Get<DamageTrigger>().Is(out var hazard) && hazard.layers.Has(Layer) ? hazard.damage : UnsetDamage;
     }
 
     // Switches the collider off and on, so that things still inside enter again.
@@ -76,7 +76,7 @@ public class DestroyOnCollision : Behaviour, IChecked
 
     public override void OnPhysicsStep() => wasOffForAStep = true;
 
-    public IEnumerable<Mistake> Mistakes()
+    public IEnumerable<Mistake> SetupMistakes()
     {
         foreach (var mistake in this.Needs<Destructible>()) yield return mistake;
         if (collisionType == 0) yield return new(nameof(collisionType), "names no kind of contact, so nothing hits it");

@@ -15,5 +15,5 @@ public abstract class DestructionListener : Behaviour, IChecked
 
     protected abstract void OnBroken();
 
-    public IEnumerable<Mistake> Mistakes() => this.Needs<Destructible>();
+    public IEnumerable<Mistake> SetupMistakes() => this.Needs<Destructible>();
 }

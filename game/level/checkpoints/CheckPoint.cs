@@ -173,7 +173,7 @@ public partial class CheckPoint : Behaviour, IChecked
         else if (target is Behaviour behaviour) behaviour.Enabled = activate;
     }
 
-    public IEnumerable<Mistake> Mistakes()
+    public IEnumerable<Mistake> SetupMistakes()
     {
         if (id < 0) yield return new(nameof(id), "is not set: number a level's checkpoints from 0, along the way");
         if ((autoUnlocked || inputNeeded != null) && !this.HasTrigger()) yield return new(nameof(Collider), "is missing or solid, so nobody can pass it: give the object a trigger");

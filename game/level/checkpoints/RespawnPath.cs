@@ -91,7 +91,7 @@ public class RespawnPath : PlayerPath, IStoreHooks, IChecked
         foreach (var trigger in Triggers) DestroyNow(trigger.Object);
     }
 
-    public IEnumerable<Mistake> Mistakes()
+    public IEnumerable<Mistake> SetupMistakes()
     {
         if (pathPoints.Length == 0) yield return new(nameof(pathPoints), "is empty, so nobody can come back");
         else if (respawnMode == RespawnMode.Target && !HasTarget) yield return new(nameof(targetPlayerPathIndex), $"is {targetPlayerPathIndex}, but the path has {pathPoints.Length} points");

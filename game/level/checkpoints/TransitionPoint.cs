@@ -139,7 +139,7 @@ public class TransitionPoint : Behaviour, IChecked
         return PlayerUI.IsInAdditionalMenu;
     }
 
-    public IEnumerable<Mistake> Mistakes()
+    public IEnumerable<Mistake> SetupMistakes()
     {
         if (Get<Collider>() != null && !this.HasTrigger()) yield return new(nameof(Collider), "is solid, so nobody can go in: make it a trigger");
     }

@@ -5,7 +5,7 @@ public class WayBackArrow : Behaviour
     const float FarBehindDistance = 60;         // units behind the last lantern from which heroes count as lost; few go so far back on purpose
     const float CheckInterval = 0.5f, LeanTime = 3, RestTime = 20; // seconds between two checks; seconds of leaning on a wall until the arrow appears; seconds between two arrows
     const float PutAwayDistance = 12;           // units to walk in the right direction until the arrow disappears
-    const float FallHeight = 24;                // units: heroes who have fallen up to this far below a `RiddleZone` still count as busy with its riddle
+    const float MaxFallFromRiddle = 24;         // units: heroes who have fallen up to this far below a `RiddleZone` still count as busy with its riddle
     const float FightRange = 40;                // units from a fighting foe within which the arrow stays away
 
     public ContinueArrowActivable arrow;
@@ -31,7 +31,7 @@ public class WayBackArrow : Behaviour
     void Show()
     {
         arrow.Transform.Position = CameraPath.Leader.GetPosition();
-        arrow.reach = PutAwayDistance;
+        arrow.blockedHalfWidth = PutAwayDistance;
         arrow.Activate();
     }
 
@@ -40,7 +40,7 @@ public class WayBackArrow : Behaviour
         || CameraPath.Leader is { } leader && IsAtARiddle(leader.GetPosition().Flat());
 
     // Heroes who have fallen down from the riddle's place count too.
-    static bool IsAtARiddle(Vector2 place) => RiddleZone.At(place) != null || RiddleZone.At(place + Footing.Up * FallHeight) != null;
+    static bool IsAtARiddle(Vector2 place) => RiddleZone.At(place) != null || RiddleZone.At(place + Footing.Up * MaxFallFromRiddle) != null;
 
     static bool IsFarBehind()
     {

@@ -57,13 +57,13 @@ public partial class LavaToStoneGroup : UpdateOnVisible, IChecked
     public override void OnEnabled()
     {
         base.OnEnabled();
-        WatchedThings.VanishingGround.Add(Transform);
+        ThingsPlayersWatch.VanishingGround.Add(Transform);
     }
 
     public override void OnDisabled()
     {
         base.OnDisabled();
-        WatchedThings.VanishingGround.Remove(Transform);
+        ThingsPlayersWatch.VanishingGround.Remove(Transform);
     }
 
     void ArrangeBlocks()
@@ -166,7 +166,7 @@ public partial class LavaToStoneGroup : UpdateOnVisible, IChecked
             if (receiver != null && receiver.Get<ScriptMachine>().Is(out var script)) script.Send(happening);
     }
 
-    public IEnumerable<Mistake> Mistakes()
+    public IEnumerable<Mistake> SetupMistakes()
     {
         if (mainRigidbody2D != null && mainRigidbody2D.Object == Object) yield return new(nameof(mainRigidbody2D), "moves the column's own place, so that it would rise from elsewhere each time: put it on a child");
     }

@@ -21,7 +21,7 @@ public class RisingClay : Behaviour
     bool isAwake;
 
     public override void OnEnabled() => SetAwake(isAwake);
-    public override void OnDisabled() => WatchedThings.RisingThings.Remove(Transform);
+    public override void OnDisabled() => ThingsPlayersWatch.RisingThings.Remove(Transform);
 
     public override void OnStart()
     {
@@ -74,8 +74,8 @@ public class RisingClay : Behaviour
     void SetAwake(bool value)
     {
         isAwake = value;
-        WatchedThings.RisingThings.Remove(Transform);
-        if (value) WatchedThings.RisingThings.Add(Transform);
+        ThingsPlayersWatch.RisingThings.Remove(Transform);
+        if (value) ThingsPlayersWatch.RisingThings.Add(Transform);
     }
 
     void Show(string clip, string sound)

@@ -2,7 +2,7 @@
 public class CornerTrigger : Behaviour
 {
     public const string ProbeTag = "CornerTriggerCheck";
-    const float DroppingStick = -0.99f;                         // stick position at which the hero wants to fall past
+    const float DroppingStickTilt = -0.99f;                     // stick position at which the hero wants to fall past
 
     public enum PlayerApplyForceToCornerTriggerType { Horizontal = 0, Vertical = 1, Both = 2, OnlyDown = 3 }
 
@@ -69,7 +69,7 @@ public class CornerTrigger : Behaviour
     {
         if (!IsOnAndActive || collider == null || !collider.GetAbove<PlayerControllerCustom>().Is(out var hero)) return;
         if (IsIn(hero, StateNames.GrabCorner) || IsIn(hero, StateNames.GodMode) || hero.NoStickOnWall > 0 || hero.PhysicColComp.ContainsCustom(collider)
-            || hero.inputHandler.data.vertical <= DroppingStick) return;
+            || hero.inputHandler.data.vertical <= DroppingStickTilt) return;
         controllerDataList.Add(new(hero, collider));
         if (!update.IsRunning) update = Run(CatchFallingHeroes());
         Audio.Fire(soundEventOnPlayerGrab, soundEventTarget != null ? soundEventTarget : Object, "Corner trigger sound");

@@ -12,7 +12,7 @@ public partial class QuorCurveToBoxCollider
     {
         float TurnAngle => TavikGeometry.AngleBetweenVector2(Before.Way, After.Way);
 
-        public bool IsCorner => MathF.Abs(TurnAngle) is > LeastTurn and < MostTurn;
+        public bool IsNearRightAngle => MathF.Abs(TurnAngle) is > LeastTurn and < MostTurn;
         public bool IsInner => TurnAngle >= 0;
         public bool Rises => After.To.Y > Before.From.Y;
         public float Angle => Rises ? After.Angle - (IsInner ? 90 : 0) : Before.Angle + (IsInner ? 90 : 0);
@@ -36,7 +36,7 @@ public partial class QuorCurveToBoxCollider
         (lastPointIsCorner, thisPointIsCorner) = (thisPointIsCorner, false);
         if (i + 2 >= Curve.PointsCount) return false;
         var corner = new Corner(StretchAt(i), StretchAt(i + 1));
-        if (!corner.IsCorner) return false;
+        if (!corner.IsNearRightAngle) return false;
         var drawn = DrawnPart(corner.Before);
         var candidates = Candidates(Curve.GetLastPointWithArtObjectParameters(corner.Kind, i)?.CatalogueOf(corner.Kind), drawn.Length, corner.AxisBefore);
         if (GetBestObject(candidates, 1) is not { } chosen) return false;

@@ -97,7 +97,7 @@ public partial class QuorCurveToBoxCollider : BandedGround, IStoreHooks, IChecke
         }
     }
 
-    public IEnumerable<Mistake> Mistakes()
+    public IEnumerable<Mistake> SetupMistakes()
     {
         foreach (var mistake in this.Needs<QuorCurve>()) yield return mistake;
         if (ForeignChild.Is(out var child)) yield return new(nameof(ToBoxes), $"destroys everything below this object, including \"{child.Name}\": move that elsewhere");

@@ -14,22 +14,22 @@ public class PhysicReduction : Behaviour, IChecked
     float rotOrigin, massOrigin;
     Vector2 posOrigin;
 
-    Vector2 FromAnchor => r2D.Position - kinematicRigidbody2D.Position;
+    Vector2 OffsetFromAnchor => r2D.Position - kinematicRigidbody2D.Position;
 
     public override void OnStart()
     {
         r2D = Get<RigidBody>();
-        (posOrigin, rotOrigin, massOrigin) = (FromAnchor, r2D.Angle, r2D.Mass);
+        (posOrigin, rotOrigin, massOrigin) = (OffsetFromAnchor, r2D.Angle, r2D.Mass);
     }
 
     public override void OnPhysicsStep()
     {
-        float turned = MathF.Abs(r2D.Angle - rotOrigin), drifted = Vector2.Distance(FromAnchor, posOrigin);
+        float turned = MathF.Abs(r2D.Angle - rotOrigin), drifted = Vector2.Distance(OffsetFromAnchor, posOrigin);
         float share = 0;
         if (turned > rotationLimit) share = (turned - rotationLimit) * rotationLimitPower;
         if (positionLimit > 0 && drifted > positionLimit) share = (drifted - positionLimit) * positionLimitPower;      // replaces the share for turning
         r2D.Mass = massOrigin + maxMass * Math.Clamp(share, 0, 1);
     }
 
-    public IEnumerable<Mistake> Mistakes() => this.Needs<RigidBody>();
+    public IEnumerable<Mistake> SetupMistakes() => this.Needs<RigidBody>();
 }

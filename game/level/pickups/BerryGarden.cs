@@ -12,7 +12,7 @@ public class BerryGarden : Behaviour
     public float regrowTime = 3;                        // seconds
     public ToggleActivable upsideDownToggle, halfFullToggle, fullToggle;
     public ToggleActivable bareToggle;                  // on while the heroes' side has almost no berries left but the jar needs more
-    public ToggleActivable begunToggle;                 // on while there are berries in the jar: players then know what to do, and need no hint
+    public ToggleActivable notEmptyToggle;              // on while there are berries in the jar: players then know what to do, and need no hint
     public HoppingArrow next;                           // points to a ripe bush if a hero stands at the jar with an empty basket
     public FruitBasketManager basketManager;            // tells computer-played heroes what each player carries
     [AudioEvent] public string pickSound = "", pourSound = "", spillSound = "";
@@ -83,14 +83,14 @@ public class BerryGarden : Behaviour
             UpdateBasketManager(hero, player);
         }
         bareToggle.activated = IsBare;
-        begunToggle.activated = Count > 0;
+        notEmptyToggle.activated = Count > 0;
         ShowNextBush();
     }
 
     // Shows a ripe bush to heroes who stand at the jar without berries. Otherwise they may think that the jar needs something else.
     void ShowNextBush()
     {
-        if (shownBush >= 0 && (!IsRipe(shownBush) || !IsOnThisSide(shownBush))) shownBush = -1;
+        if (shownBush >= 0 && (!IsRipe(shownBush) || !GrowsOnHeroesSide(shownBush))) shownBush = -1;
         for (int player = 0; player < baskets.Length && shownBush < 0; player++)
             if (Count < wanted && CountOf(player) == 0 && FindHero(player).Is(out var hero) && IsAtJar(hero.GetRigidPosition())) shownBush = NearestRipe(hero.GetRigidPosition());
         if (shownBush >= 0 && Count < wanted && !bareToggle.activated) next.ShowTheWayTo(ripe[shownBush].Transform.Position.Flat() + Footing.Up * SignHeight);
@@ -99,7 +99,7 @@ public class BerryGarden : Behaviour
 
     bool IsRipe(int bush) => holder[bush] == OnBush && untilRipe[bush] <= 0;
 
-    bool IsOnThisSide(int bush) => Vector2.Dot(ripe[bush].Transform.Up.Flat(), Footing.Up) > 0;
+    bool GrowsOnHeroesSide(int bush) => Vector2.Dot(ripe[bush].Transform.Up.Flat(), Footing.Up) > 0;
 
     bool IsAtJar(Vector2 place)
     {
@@ -112,7 +112,7 @@ public class BerryGarden : Behaviour
     {
         int nearest = -1;
         for (int i = 0; i < ripe.Length; i++)
-            if (IsRipe(i) && IsOnThisSide(i) && (nearest < 0 || Away(i) < Away(nearest))) nearest = i;
+            if (IsRipe(i) && GrowsOnHeroesSide(i) && (nearest < 0 || Away(i) < Away(nearest))) nearest = i;
         return nearest;
 
         float Away(int bush) => Vector2.Distance(place, ripe[bush].Transform.Position.Flat());
@@ -126,7 +126,7 @@ public class BerryGarden : Behaviour
             for (int i = 0; i < holder.Length; i++)
             {
                 if (holder[i] >= 0) return false;
-                if (holder[i] == OnBush && IsOnThisSide(i)) left++;
+                if (holder[i] == OnBush && GrowsOnHeroesSide(i)) left++;
             }
             return left <= FewBushes && left < wanted - Count;
         }

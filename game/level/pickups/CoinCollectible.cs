@@ -163,7 +163,7 @@ public class CoinCollectible : Behaviour, IFxReferences, IChecked
         if (PlayerUI.GetCurrentAdditionalMenu is ScrollViewerUI viewer) (viewer.OpenMenuFrom, viewer.scrollToUnlock) = (ScrollViewerUI.MenuSource.FirstUnlock, AdventureBehavior.LevelName);
     }
 
-    public IEnumerable<Mistake> Mistakes()
+    public IEnumerable<Mistake> SetupMistakes()
     {
         if (!this.HasTrigger()) yield return new(nameof(Collider), "is missing or solid, so nobody can take it: give the object a trigger");
     }

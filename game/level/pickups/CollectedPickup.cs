@@ -87,7 +87,7 @@ sealed class CollectedPickup(CoinCollectible pickup, Custom2DController hero, bo
         if (Hud != null) Hud.ShowFoundKey();
         AchievementManager.Check(AchievementName.AllKeys, finder);
         Save.needToDisplayNewSkillNotification |= NextSkillCosts.Any(cost => CrossesMark(cost, unspent, 1));
-        Save.needToDisplaySkillTutorial |= !IsDemo && CrossesMark(Tuning.tutoriallKeyCount, total, 1);
+        Save.needToDisplaySkillTutorial |= !IsDemoMode && CrossesMark(Tuning.tutoriallKeyCount, total, 1);
     }
 
     void SaveScroll()
@@ -104,13 +104,13 @@ sealed class CollectedPickup(CoinCollectible pickup, Custom2DController hero, bo
         Save.AddCollectedCoins(worth);
         AchievementManager.Check(AchievementName.PickUp100Coins, hero);
         AchievementManager.Check(AchievementName.ThousandCoins, hero);
-        Save.needToDisplaySkinTutorial |= !IsDemo && CrossesMark(Tuning.tutorialCoinCount, total, worth);
+        Save.needToDisplaySkinTutorial |= !IsDemoMode && CrossesMark(Tuning.tutorialCoinCount, total, worth);
         TryExplainPickups();
         Save.needToDisplayNewSkinNotification |= GlobalParam.BuyableList.Is(out var shop)
             && shop.All.Any(skin => CrossesMark(skin.cost, total, worth) && !SaveManager.GetSavedData().buyableSaveData.IsUnlocked(skin.UniqueName));
     }
 
-    static bool IsDemo => GlobalSettingsInfo.singleton.Is(out var settings) && settings.demoMode;
+    static bool IsDemoMode => GlobalSettingsInfo.singleton.Is(out var settings) && settings.demoMode;
 
     static bool CrossesMark(int mark, int before, int gain) => before < mark && mark <= before + gain;
 
@@ -132,7 +132,7 @@ sealed class CollectedPickup(CoinCollectible pickup, Custom2DController hero, bo
 
     // A good moment: all heroes stand on the ground and aren't near a key, and neither foes nor vanishing ground are on screen.
     static bool IsTimeToRead => PlayerNetSpawner.SpawnedPlayers is { Count: > 0 } heroes && heroes.TrueForAll(static hero => hero != null && !hero.IsDead && hero.IsGrounded)
-        && !WatchedThings.IsAnyOnScreen && !WatchedThings.VanishingGround.Exists(static ground => PlayerCamera.IsInCamera(ground.Position))
+        && !ThingsPlayersWatch.IsAnyOnScreen && !ThingsPlayersWatch.VanishingGround.Exists(static ground => PlayerCamera.IsInCamera(ground.Position))
         && !Scenes.FindAll<CoinCollectible>().Any(static find => find.type == CoinCollectible.CollectibleType.Key && IsNear(find.Transform.Position));
 
     static bool IsNear(Vector3 place) => PlayerNetSpawner.SpawnedPlayers.Exists(hero => hero != null && Vector3.Distance(hero.GetPosition(), place) < KeyRange);

@@ -145,7 +145,7 @@ public class Lume : Behaviour, IFxReferences, IChecked
         _ => BonusType.Life,
     };
 
-    public IEnumerable<Mistake> Mistakes()
+    public IEnumerable<Mistake> SetupMistakes()
     {
         if (noMove) yield break;
         if (!Object.IsTemplate && Object.Active && !onlyMoveWhenTriggerByPlayerNear)

@@ -74,7 +74,7 @@ public class AutoDestroyingPlatform : Behaviour, IChecked, PrefabPool.IPooled
         for (float elapsed = 0; elapsed < shakeTime; elapsed += Clock.Step)
         {
             yield return Wait.NextStep;
-            var offset = noise.Next(shakeNoiseSettings._positionFrequency, shakeNoiseSettings._positionFractalLevel).Flat() / Wobble.FbmNorm;
+            var offset = noise.Next(shakeNoiseSettings._positionFrequency, shakeNoiseSettings._positionFractalLevel).Flat() / Wobble.FractalScale;
             myRigid.MoveTo(home + offset * shakeNoiseSettings._positionAmplitude);
         }
         if (shakeTime > 0) yield return Wait.NextStep;          // lets the last move finish
@@ -105,7 +105,7 @@ public class AutoDestroyingPlatform : Behaviour, IChecked, PrefabPool.IPooled
         foreach (var child in Transform) child.Object.Active = active;
     }
 
-    public IEnumerable<Mistake> Mistakes()
+    public IEnumerable<Mistake> SetupMistakes()
     {
         if (!Object.IsTemplate && GetAbove<AutoDestroyingPlatformHandler>() == null) yield return new(nameof(Object), "never starts: put it below an AutoDestroyingPlatformHandler");
     }

@@ -153,7 +153,7 @@ public class BouncingPlatform : Behaviour, IFxReferences
     static Vector2 DirectionOf(Custom2DController character, Vector2 from) => Unit(character.GetCenterPosition().Flat() - from);
 
     bool IsAbove(Custom2DController character, Vector2 point) =>
-        MathF.Abs(Angles.Between(Angles.OfDirection(Transform.Up.Flat()), Angles.OfDirection(DirectionOf(character, point)))) <= surfaceArc / 2;
+        MathF.Abs(Angles.ShortestTurn(Angles.OfDirection(Transform.Up.Flat()), Angles.OfDirection(DirectionOf(character, point)))) <= surfaceArc / 2;
 
     bool WantsJump(Custom2DController hero) =>
         hero.inputHandler.GetInputValue(InputType.jump, DisabledType.none) || holdJumpInput && hero.inputHandler.GetInputValue(InputType.jumpHold, DisabledType.none);

@@ -3,7 +3,7 @@ public partial class Custom2DController : IChecked
 {
     const int ButtonJumpCount = 2;                  // the jump button uses the first two jumps of the table
 
-    public IEnumerable<Mistake> Mistakes() =>
+    public IEnumerable<Mistake> SetupMistakes() =>
         from name in new[] { BouncingPlatform.PlainJump, BouncingPlatform.HighJump }
         let index = BouncingPlatform.GetJumpID(this, name)
         where index is >= 0 and < ButtonJumpCount

@@ -1,7 +1,7 @@
 /// Breaks a falling platform some time after it drops. When the platform is whole again, it returns to its place.
 public class DestroyFallingPlatform : Behaviour, IChecked
 {
-    const float DamageMargin = 1.0001f;             // factor on the damage of each hit; slightly more than 1, so that the last hit leaves no health
+    const float DamageSafetyFactor = 1.0001f;       // factor on the damage of each hit; slightly more than 1, so that the last hit leaves no health
 
     public float delayAfterFall;                    // seconds from the drop until the platform breaks. The sum of this value and the platform's `delay` is rounded up to whole seconds
 
@@ -28,7 +28,7 @@ public class DestroyFallingPlatform : Behaviour, IChecked
     {
         if (destructible.wasDestroyed) yield break;
         while (!platform.alreadyFalling) yield return Wait.NextFrame;
-        float strength = DamageMargin * destructible.maxHealth / (platform.delay + delayAfterFall);
+        float strength = DamageSafetyFactor * destructible.maxHealth / (platform.delay + delayAfterFall);
         while (!destructible.wasDestroyed)
         {
             yield return Wait.Seconds(1);
@@ -37,7 +37,7 @@ public class DestroyFallingPlatform : Behaviour, IChecked
         platform.DeactivatePlatformMover();
     }
 
-    public IEnumerable<Mistake> Mistakes()
+    public IEnumerable<Mistake> SetupMistakes()
     {
         foreach (var mistake in this.Needs<FallingPlatform>().Concat(this.Needs<Destructible>())) yield return mistake;
         if (Object.GetAll<Behaviour>().TakeWhile(each => each != this).Any(each => each is Destructible))

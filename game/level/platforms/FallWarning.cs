@@ -12,5 +12,5 @@ public class FallWarning : Behaviour, IChecked
         Audio.Fire(sound, Object);
     }
 
-    public IEnumerable<Mistake> Mistakes() => this.Needs<FallingPlatform>().Concat(this.Needs<ClipPlayer>());
+    public IEnumerable<Mistake> SetupMistakes() => this.Needs<FallingPlatform>().Concat(this.Needs<ClipPlayer>());
 }

@@ -60,7 +60,7 @@ public class FallingPlatform : PlatformMover, PrefabPool.IPooled
         alreadyFalling = fallen = false;
     }
 
-    public override IEnumerable<Mistake> Mistakes()
+    public override IEnumerable<Mistake> SetupMistakes()
     {
         if (Tag != GroundTags.AngularGround) yield return new(nameof(Tag), $"is \"{Tag}\", so nobody's weight counts: tag the object \"{GroundTags.AngularGround}\"");
         foreach (var mistake in this.Needs<RegisterControllers>()) yield return mistake;

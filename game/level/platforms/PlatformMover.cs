@@ -11,7 +11,7 @@ public class PlatformMover : Behaviour, IChecked
     protected RigidBody selfRigidbody;
     protected IRegisterControllers applySimilarForces;
 
-    public virtual IEnumerable<Mistake> Mistakes() => this.Needs<RigidBody>();
+    public virtual IEnumerable<Mistake> SetupMistakes() => this.Needs<RigidBody>();
 
     public override void OnStart()
     {

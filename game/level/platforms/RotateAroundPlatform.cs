@@ -41,7 +41,7 @@ public class RotateAroundPlatform : Behaviour, IChecked, PrefabPool.IPooled
 
     public void DeactivatePlatform() => (activated, rigid.Velocity, rigid.Frozen) = (false, Vector2.Zero, Freeze.All);
 
-    public IEnumerable<Mistake> Mistakes()
+    public IEnumerable<Mistake> SetupMistakes()
     {
         if (Pivot == null) yield return new(nameof(pivot), $"is empty: set it, or add a child tagged \"{UnstablePlatform.CenterTag}\"");
     }

@@ -28,5 +28,5 @@ public class ShedsFoes : Behaviour, IRegisterControllers, IChecked
     public bool Contains(Custom2DController controller) => riders.Contains(controller);
     public void AddForceToAll(Vector2 force) { }
 
-    public IEnumerable<Mistake> Mistakes() => this.Needs<RegisterControllers>().Concat(this.Needs<RigidBody>());
+    public IEnumerable<Mistake> SetupMistakes() => this.Needs<RegisterControllers>().Concat(this.Needs<RigidBody>());
 }

@@ -63,7 +63,7 @@ public partial class UnstablePlatform : FallingPlatform
     public bool HasReachedRotationLimit()
     {
         if (rigid == null) return false;
-        if (MathF.Abs(rigid.Angle) > 180) rigid.Angle = Angles.Between(0, rigid.Angle);
+        if (MathF.Abs(rigid.Angle) > 180) rigid.Angle = Angles.ShortestTurn(0, rigid.Angle);
         return rigid.Angle <= -rotationLimit || rigid.Angle >= rotationLimit && rigid.Angle < 180;
     }
 

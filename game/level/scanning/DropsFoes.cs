@@ -32,5 +32,5 @@ public class DropsFoes : Behaviour, IChecked
         if (body != null && !body.IsDead) body.stateMachine.TransitionTo(StateNames.Stun, new Stunner.StunParameters(stunTime, stunTime, leaveStateIfNotInHitAnim: false, "", false, null, true), forceTransition: true);
     }
 
-    public IEnumerable<Mistake> Mistakes() => this.Needs<Scannable>();
+    public IEnumerable<Mistake> SetupMistakes() => this.Needs<Scannable>();
 }

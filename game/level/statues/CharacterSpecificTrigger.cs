@@ -214,7 +214,7 @@ public partial class CharacterSpecificTrigger : UpdateOnVisible, IChecked
         if (socleAnimation != null && clip != null) socleAnimation.Play(clip.Name);
     }
 
-    public IEnumerable<Mistake> Mistakes()
+    public IEnumerable<Mistake> SetupMistakes()
     {
         if (!this.HasTrigger()) yield return new(nameof(Collider), "is missing or solid, so nobody can step up to it: give the object a trigger");
     }

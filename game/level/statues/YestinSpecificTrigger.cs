@@ -9,7 +9,7 @@ public partial class YestinSpecificTrigger : CharacterSpecificTrigger, IBundleRe
     public BundleReference toThrow = new();
     [Needed] public Transform toThrowSpawnPos, toRotate;        // the second one shows the direction
     public string startAnim = "", stopAnim = "";
-    // Overridden in content/things/statues/Swallows.cs.
+    // Overridden in content/things/statues/PaperSwallows.cs.
     public float projectileDuration = 3;                // seconds that the swallow flies at most
     public RigidBody moveRigid;                         // body of a moving statue, which holds still while it is used
     public ClipPlayer yestinGPEAnimation;

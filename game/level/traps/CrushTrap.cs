@@ -45,5 +45,5 @@ public class CrushTrap : Behaviour, IChecked, PrefabPool.IPooled
         dmgTrigger.Enabled = goesDown;
     }
 
-    public IEnumerable<Mistake> Mistakes() => this.Needs<Animator>().Concat(this.Needs<DamageTrigger>());
+    public IEnumerable<Mistake> SetupMistakes() => this.Needs<Animator>().Concat(this.Needs<DamageTrigger>());
 }

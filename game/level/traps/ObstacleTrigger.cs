@@ -6,13 +6,13 @@ public class ObstacleTrigger : Behaviour
 
     public override void OnTriggerEnter(Contact contact)
     {
-        if (contact.Other.GetAbove<Custom2DController>().Is(out var character) && Approaches(character)) character.StartAvoidObstacle(Object);
+        if (contact.Other.GetAbove<Custom2DController>().Is(out var character) && IsApproachedBy(character)) character.StartAvoidObstacle(Object);
     }
 
     public override void OnTriggerStay(Contact contact)
     {
         if (!contact.Other.GetAbove<Custom2DController>().Is(out var character)) return;
-        if (Approaches(character)) character.SetIsInAvoidObstacle();
+        if (IsApproachedBy(character)) character.SetIsInAvoidObstacle();
         else character.StopAvoidObstacle();
     }
 
@@ -21,7 +21,7 @@ public class ObstacleTrigger : Behaviour
         if (contact.Other.GetAbove<Custom2DController>().Is(out var character)) character.StopAvoidObstacle();
     }
 
-    bool Approaches(Custom2DController character) =>
+    bool IsApproachedBy(Custom2DController character) =>
         Sign(Transform.Position.X - character.GetPosition().X) == character.GetDirection() && (character.IsGrounded || !needToBeGrounded);
 }
 

@@ -54,7 +54,7 @@ public class SpearBush : Behaviour
 
     public override void OnTriggerStay(Contact contact)
     {
-        if (Enabled && isIdle && targetPlayer != null && contact.Other.Tag == HeroBodyTag && MathF.Abs(Angles.Between(spearRotationObj.Transform.Angle, targetAngle)) < OnTarget)
+        if (Enabled && isIdle && targetPlayer != null && contact.Other.Tag == HeroBodyTag && MathF.Abs(Angles.ShortestTurn(spearRotationObj.Transform.Angle, targetAngle)) < OnTarget)
             thrustRoutine = Run(Thrust());
     }
 

@@ -37,7 +37,7 @@ public partial class ThrowLaser
             return;
         }
         ShowBeam();
-        float left = Angles.Between(currentAngle, wanted), step = laserSpeed * Clock.Delta;
+        float left = Angles.ShortestTurn(currentAngle, wanted), step = laserSpeed * Clock.Delta;
         if (speedInertia <= 0) currentAngle = Angles.Wrap(currentAngle + Math.Clamp(left, -step, step));
         else
         {

@@ -71,7 +71,7 @@ public partial class ThrowLaser : Behaviour
         if (!startedLaser || sweep == null) return;
         for (int i = 0; i < Places; i++)
         {
-            float share = (float)i / Places, away = MathF.Abs(Angles.Between(now, AngleAt(share))) + (TurnDirectionAt(share) == way ? TurnsFor : 0);
+            float share = (float)i / Places, away = MathF.Abs(Angles.ShortestTurn(now, AngleAt(share))) + (TurnDirectionAt(share) == way ? TurnsFor : 0);
             if (away < nearest) (nearest, startedLaserSince) = (away, duration * share);
         }
     }

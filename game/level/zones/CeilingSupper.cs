@@ -2,7 +2,7 @@
 /// At the end the belts open, a little earlier for heroes who press jump.
 public class CeilingSupper : Activable
 {
-    public TopsyTurvy bells;
+    public TopsyTurvy topsyTurvy;
     public Transform[] chairs = [];                 // where the heroes' feet go
     public SceneObject[] belts = [];
     public Activable lid, soup;
@@ -19,19 +19,19 @@ public class CeilingSupper : Activable
 
     IEnumerator<Wait> Serve()
     {
-        while (bells.cooldownToggle.activated) yield return Wait.NextFrame;
-        if (!bells.upsideDownToggle.activated)
+        while (topsyTurvy.cooldownToggle.activated) yield return Wait.NextFrame;
+        if (!topsyTurvy.upsideDownToggle.activated)
         {
-            bells.Activate();
-            while (!bells.upsideDownToggle.activated) yield return Wait.NextFrame;
+            topsyTurvy.Activate();
+            while (!topsyTurvy.upsideDownToggle.activated) yield return Wait.NextFrame;
         }
         for (float waited = 0; waited < LongestWait && !PlayerNetSpawner.SpawnedPlayers.TrueForAll(static hero => hero == null || hero.IsGrounded); waited += Clock.Delta) yield return Wait.NextFrame;
         TakeSeats();
         yield return Wait.Seconds(SittingTime + LidDelay);
         lid.Activate();
-        while (bells.cooldownToggle.activated) yield return Wait.NextFrame;
-        bells.Activate();
-        while (bells.upsideDownToggle.activated) yield return Wait.NextFrame;
+        while (topsyTurvy.cooldownToggle.activated) yield return Wait.NextFrame;
+        topsyTurvy.Activate();
+        while (topsyTurvy.upsideDownToggle.activated) yield return Wait.NextFrame;
         soup.Activate();
         mayLeave = true;
         yield return Wait.Seconds(SoupTime);

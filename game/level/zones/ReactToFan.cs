@@ -21,7 +21,7 @@ public class ReactToFan : Behaviour, IFxReferences
     float nextReturn;                               // seconds until the frozen thing thaws
     Routine run, shaderFadeRun;
     readonly List<Behaviour> switchedOff = new();
-    BodyKind bodyKind;
+    BodyKind bodyKindBefore;
 
     public List<string> FxReferences => [fxToSpawn];
 
@@ -72,7 +72,7 @@ public class ReactToFan : Behaviour, IFxReferences
             switchedOff.Add(part);
         }
         foreach (var part in toShow) part.Active = true;
-        if (body != null) (bodyKind, body.Kind) = (body.Kind, BodyKind.Static);
+        if (body != null) (bodyKindBefore, body.Kind) = (body.Kind, BodyKind.Static);
     }
 
     void MoveAgain()
@@ -82,7 +82,7 @@ public class ReactToFan : Behaviour, IFxReferences
         switchedOff.Clear();
         foreach (var part in toShow)
             if (part != null) part.Active = false;
-        if (body != null) body.Kind = bodyKind;
+        if (body != null) body.Kind = bodyKindBefore;
         Audio.Fire(thawSound, Object);
     }
 

@@ -3,7 +3,7 @@ public class ActivateAfterFight : Behaviour, IChecked
 {
     [Needed] public EnemySpawnerTrigger fight;
 
-    public IEnumerable<Mistake> Mistakes() => this.Needs<Activable>();
+    public IEnumerable<Mistake> SetupMistakes() => this.Needs<Activable>();
 
     public override void OnFrame()
     {

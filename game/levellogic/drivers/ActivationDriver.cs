@@ -9,7 +9,7 @@ public abstract class ActivationDriver : Behaviour, IChecked
         Activable.SetAll(toDeactivate, false);
     }
 
-    public IEnumerable<Mistake> Mistakes()
+    public IEnumerable<Mistake> SetupMistakes()
     {
         if (toActivate.Length + toDeactivate.Length == 0) yield return new(nameof(toActivate), $"is empty, and so is {nameof(toDeactivate)}: it drives nothing");
         if (toActivate.Contains(null)) yield return new(nameof(toActivate), "has an empty entry");

@@ -5,7 +5,7 @@ public class DeactivateOnDeath : Behaviour, IChecked
 
     Custom2DController controller;
 
-    public IEnumerable<Mistake> Mistakes() => this.Needs<Custom2DController>();
+    public IEnumerable<Mistake> SetupMistakes() => this.Needs<Custom2DController>();
 
     public override void OnStart() => controller = Get<Custom2DController>();
 

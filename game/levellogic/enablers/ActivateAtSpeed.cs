@@ -6,7 +6,7 @@ public class ActivateAtSpeed : Behaviour, IChecked
 
     protected RigidBody rg;
 
-    public virtual IEnumerable<Mistake> Mistakes() => this.Needs<RigidBody>();
+    public virtual IEnumerable<Mistake> SetupMistakes() => this.Needs<RigidBody>();
 
     public override void OnWake()
     {

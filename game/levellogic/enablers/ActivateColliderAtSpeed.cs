@@ -2,7 +2,7 @@
 /// That collider stays one unit ahead of the moving thing.
 public class ActivateColliderAtSpeed : ActivateAtSpeed
 {
-    public override IEnumerable<Mistake> Mistakes() => target is Collider ? base.Mistakes() : [new(nameof(target), "has to be a collider")];
+    public override IEnumerable<Mistake> SetupMistakes() => target is Collider ? base.SetupMistakes() : [new(nameof(target), "has to be a collider")];
 
     public override void OnFrame()
     {

@@ -4,7 +4,7 @@ public class DesactivateOnTrigger : Behaviour, IChecked
     [Needed] public LayerMask layerMask;
     public bool wasActivated;
 
-    public IEnumerable<Mistake> Mistakes() => this.Needs<Collider>();
+    public IEnumerable<Mistake> SetupMistakes() => this.Needs<Collider>();
 
     public override void OnTriggerEnter(Contact contact)
     {

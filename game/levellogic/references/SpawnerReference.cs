@@ -14,7 +14,7 @@ public class SpawnerReference : Reference, IChecked
         }
     }
 
-    public IEnumerable<Mistake> Mistakes() => this.Needs<ObjectSpawnerActivable>();
+    public IEnumerable<Mistake> SetupMistakes() => this.Needs<ObjectSpawnerActivable>();
 
     public override void OnEnabled()
     {

@@ -30,7 +30,7 @@ public class SpecialRuleHolder : Behaviour, IChecked
         activeRule = null;
     }
 
-    public IEnumerable<Mistake> Mistakes() => MistakesOf(rule, parameters, target);
+    public IEnumerable<Mistake> SetupMistakes() => MistakesOf(rule, parameters, target);
 
     public static IEnumerable<Mistake> MistakesOf(RuleType rule, SpecialRuleParameters parameters, SceneObject target)
     {

@@ -62,7 +62,7 @@ public class EnemySpawnerActivable : ObjectSpawnerActivable
         if (target == null) return;
         if (!SpawnOne(EnemiesManager.PlaceToRunTo(Transform.Position, target.Position, minDistance)).Is(out var enemy)) return;
         if (target.Position.X < Transform.Position.X && enemy.GetBelow<CustomBehavior>().Is(out var character)) character.FlipCharacter(false);
-        Announce(enemy);
+        RaiseSpawnEvent(enemy);
     }
 
     public override SceneObject GetInstance(SceneObject template, Vector3 place) =>
@@ -86,9 +86,9 @@ public class EnemySpawnerActivable : ObjectSpawnerActivable
         return toLoad;
     }
 
-    public override IEnumerable<Mistake> Mistakes() => !differentWithMultiplayer ? base.Mistakes() :
+    public override IEnumerable<Mistake> SetupMistakes() => !differentWithMultiplayer ? base.SetupMistakes() :
     [
-        .. base.Mistakes(),
+        .. base.SetupMistakes(),
         .. MistakesOf(toSpawnTwoPlayers, nameof(toSpawnTwoPlayers), quantityToSpawnTwoPlayers, nameof(quantityToSpawnTwoPlayers)),
         .. MistakesOf(toSpawnThreePlayers, nameof(toSpawnThreePlayers), quantityToSpawnThreePlayers, nameof(quantityToSpawnThreePlayers)),
         .. MistakesOf(toSpawnFourPlayers, nameof(toSpawnFourPlayers), quantityToSpawnFourPlayers, nameof(quantityToSpawnFourPlayers)),

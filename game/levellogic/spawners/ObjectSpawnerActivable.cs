@@ -55,7 +55,7 @@ public partial class ObjectSpawnerActivable : Activable, IChecked, IPreloads
 
     protected virtual void Spawn()
     {
-        if (SpawnOne(Transform.Position).Is(out var thing)) Announce(thing);
+        if (SpawnOne(Transform.Position).Is(out var thing)) RaiseSpawnEvent(thing);
     }
 
     /// Returns null, and stops the spawner, when there is nothing to bring.
@@ -67,7 +67,7 @@ public partial class ObjectSpawnerActivable : Activable, IChecked, IPreloads
         return thing;
     }
 
-    protected void Announce(SceneObject thing) => SpawnEvent?.Invoke(thing);
+    protected void RaiseSpawnEvent(SceneObject thing) => SpawnEvent?.Invoke(thing);
 
     /// Picks an entry at random: the more things it still has to bring, the likelier it is.
     public SceneObject GetRandomInstance(Vector3 target, int quantity, List<ToSpawn> list)
@@ -89,7 +89,7 @@ public partial class ObjectSpawnerActivable : Activable, IChecked, IPreloads
         return template != null ? Copy(template, target, Quaternion.Identity) : null;
     }
 
-    public virtual IEnumerable<Mistake> Mistakes() => MistakesOf(toSpawn, nameof(toSpawn), quantityToSpawn, nameof(quantityToSpawn));
+    public virtual IEnumerable<Mistake> SetupMistakes() => MistakesOf(toSpawn, nameof(toSpawn), quantityToSpawn, nameof(quantityToSpawn));
 
     protected static IEnumerable<Mistake> MistakesOf(List<ToSpawn> list, string listName, int quota, string quotaName)
     {

@@ -27,8 +27,8 @@ public class AchievementManager : SingletonNoEdit<AchievementManager>
     }
 
     static AchievementSaveData Record => SaveManager.GetSavedData().AchievementSaveData;
-    static bool IsDemo => GlobalSettingsInfo.singleton.Is(out var settings) && settings.demoMode;
-    static bool MayCheck => !IsDemo && PlatformManager.InitDone() && PlatformManager.Current.IsStartOK();
+    static bool IsDemoMode => GlobalSettingsInfo.singleton.Is(out var settings) && settings.demoMode;
+    static bool MayCheck => !IsDemoMode && PlatformManager.InitDone() && PlatformManager.Current.IsStartOK();
 
     public static void Init()
     {
@@ -127,7 +127,7 @@ public class AchievementManager : SingletonNoEdit<AchievementManager>
     /// Unlocks an achievement without checking its condition.
     public static void Unlock(AchievementData data, bool forceSave)
     {
-        if (IsDemo || !Current.Is(out var checker) || !achievementCheckOk) return;
+        if (IsDemoMode || !Current.Is(out var checker) || !achievementCheckOk) return;
         Record.SetDone(data, forceSave);
         checker.Unlock(data, AchivementUnlocked(Record, data));
     }

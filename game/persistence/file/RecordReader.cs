@@ -5,7 +5,7 @@ using static RecordShape;
 /// Turns untrusted bytes into a record. The bytes can't choose a type: each field has a fixed one, and anything else is rejected.
 sealed class RecordReader
 {
-    const int ExtraValues = 4096;               // a record may have this many more values than bytes, because unused places in a list count as values but take hardly any bytes
+    const int MaxValuesBeyondBytes = 4096;      // a record may have this many more values than bytes, because unused places in a list count as values but take hardly any bytes
 
     int valuesLeft;                             // without this limit, a small file whose records refer to each other could fill the memory
 
@@ -14,7 +14,7 @@ sealed class RecordReader
     {
         var root = NrbfDecoder.Decode(new MemoryStream(bytes));
         var shape = Array.Find(Roots, each => each.Name == root.TypeName.FullName) ?? throw new InvalidDataException("The slot holds no record of this game");
-        return new RecordReader { valuesLeft = bytes.Length + ExtraValues }.ValueOf(root, shape);
+        return new RecordReader { valuesLeft = bytes.Length + MaxValuesBeyondBytes }.ValueOf(root, shape);
     }
 
     object ValueOf(object read, RecordShape shape)

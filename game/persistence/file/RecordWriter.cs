@@ -141,7 +141,7 @@ sealed class RecordWriter
         }
     }
 
-    record struct Member(string Name, MemberType Type, byte Primitive = 0, string Class = null);
+    record struct Member(string Name, MemberType Type, byte PrimitiveCode = 0, string Class = null);
 
     void Describe(int id, RecordShape shape)
     {
@@ -174,7 +174,7 @@ sealed class RecordWriter
 
     void WriteDetails(Member member)
     {
-        if (member.Primitive != 0) bytes.Write(member.Primitive);
+        if (member.PrimitiveCode != 0) bytes.Write(member.PrimitiveCode);
         if (member.Class is not null) bytes.Write(member.Class);
         if (member.Type == MemberType.Class) bytes.Write(LibraryId);
     }

@@ -39,7 +39,7 @@ public class TimeGhostManager : SingletonTavik<TimeGhostManager>
         if (!AreGhostsOn) return;
         var manager = singleton;
         manager.allPlayerGhostsPrefabs.Clear();
-        if (!IsInLevel || !SaveManager.CurrentLevelHasGhosts) return;
+        if (!IsInLevel || !SaveManager.CurrentLevelHasTimeGhosts) return;
         var heroes = type switch
         {
             PlayerSubType.Child => manager.allCartoonPlayerGhosts,

@@ -18,21 +18,21 @@ public partial class SaveManager
     /// Seconds until the cloud should have answered: negative while its answer is late, infinite when the game no longer waits for it.
     public float GetTimeOut() => timeOut;
 
-    static bool HasPlayed => StoredSettings.GetText(PlayedKey, "0") != "0";
+    static bool WasGamePlayed => StoredSettings.GetText(PlayedKey, "0") != "0";
 
     void CheckFirstRun()
     {
         AtomicFile.DeleteLeftovers(Folders.Data);
         AtomicFile.DeleteLeftovers(PlatformLoader.Folder, andBelow: true);
-        hasUnclaimedSave = !HasPlayed && !StoredSettings.WereDamaged && NormalFiles.HasSave;
-        if (!hasUnclaimedSave) MarkPlayed();
+        hasUnclaimedSave = !WasGamePlayed && !StoredSettings.WereDamaged && NormalFiles.HasSave;
+        if (!hasUnclaimedSave) RememberGameWasPlayed();
     }
 
     // Remembers that the game was played here, so that the next start recognises the save as the player's own.
     // Also called after each save, in case the disk failed at the start.
-    static void MarkPlayed()
+    static void RememberGameWasPlayed()
     {
-        if (!HasPlayed) StoredSettings.Set(PlayedKey, 1);
+        if (!WasGamePlayed) StoredSettings.Set(PlayedKey, 1);
         StoredSettings.Save();
     }
 
@@ -77,7 +77,7 @@ public partial class SaveManager
     {
         loadFinished = true;
         AllSavedData.FillSaveDataContainer();           // compiles this code now, or the first save during play would be slow
-        if (ownsSaveFiles) MarkPlayed();
+        if (ownsSaveFiles) RememberGameWasPlayed();
         else Run(WaitForSaveFiles());
         if (saveLock.IsHeldByOther) ShowMessage(OtherCopyTerm);
         else if (isSaveRequested) RequestSave(normalSavePaths);

@@ -94,7 +94,7 @@ public partial class SaveManager
         if (error is null)
         {
             isSavePending = false;
-            MarkPlayed();
+            RememberGameWasPlayed();
             if (toCloud && !mustKeepCloud) SaveToCloud(data);
             doCloudSave = true;
             if (isSaveRequested && !Capture().HoldsTheSameAs(data))
@@ -109,7 +109,7 @@ public partial class SaveManager
             TavikDebug.DebugLogError("save fail : " + error.Message);
             if (!isRetry) ShowMessage(saveLock.IsHeldByOther ? OtherCopyTerm : FailedTerm);
             retry.Stop();
-            retry = Run(TryAgain());
+            retry = Run(RetrySaveLater());
         }
         isSaveRequested = false;
         TavikDebug.LogSave("Save finished : " + (error is null));
@@ -118,7 +118,7 @@ public partial class SaveManager
     }
 
     // Saves again a little later: by then, players may have made room on the disk, or another program may have released the file.
-    IEnumerator<Wait> TryAgain()
+    IEnumerator<Wait> RetrySaveLater()
     {
         yield return Wait.RealSeconds(RetryDelay);
         RetryPendingSave();

@@ -95,7 +95,7 @@ public partial class SaveManager : SingletonNoEdit<SaveManager>
     public static object ReadAtContainerId(int id) => AllSavedData.ReadSaveData(AllSavedData.GetSaveDataContainer, id);
     public static void SaveCurrentSkillData() => SaveAtContainerId(SkillSaveData.saveId, GetCurrentSkillSaveData());
 
-    public static bool CurrentLevelHasGhosts => GhostSlot is { } id && AllSavedData.GetSaveDataContainer.HasData(id);
+    public static bool CurrentLevelHasTimeGhosts => GhostSlot is { } id && AllSavedData.GetSaveDataContainer.HasData(id);
 
     public static void SaveCurrentLevelGhostsData()
     {

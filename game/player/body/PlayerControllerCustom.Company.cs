@@ -3,11 +3,11 @@ public partial class PlayerControllerCustom
 {
     const float ElbowRoom = 4.4f, MarkerRoom = 3.8f;            // units between two heroes; units between two signs
     const float SameFloorHeight = 5;                            // units of height up to which two friends count as side by side
-    const float CrowdingTolerance = 0.3f, StepAsideStick = 0.2f; // units of overlap that are ignored; tilt of the stick for the step aside
+    const float CrowdingTolerance = 0.3f, StepAsideStickTilt = 0.2f; // units of overlap that are ignored; tilt of the stick for the step aside
     const float StepAsideDistance = 1.6f, GroundSearchRange = 1.5f; // units that a hero looks to the side for ground before he steps there; units above and below his feet that he searches for it
-    const float MarkerLean = 8, MarkerSlide = 0.5f, FanOutRate = 8; // for each unit of `arrowOffset`: degrees the sign leans; units it moves. `FanOutRate`: share of the gap closed in a second
+    const float MarkerLean = 8, MarkerSlide = 0.5f, FanOutRate = 8; // for each unit of `markerPush`: degrees the sign leans; units it moves. `FanOutRate`: share of the gap closed in a second
 
-    float arrowOffset;                                          // units to the side by which the signs of friends push this one
+    float markerPush;                                           // units to the side by which the signs of friends push this one
 
     /// Returns what the stick asks for. If the stick rests, the hero may take a slow step away from his friends.
     public float KeepDistanceToFriends(float horizontal, LayerMask layerGround)
@@ -16,7 +16,7 @@ public partial class PlayerControllerCustom
         float pushed = DistanceToMakeRoom(ElbowRoom, onlyWhoStand: true);
         if (MathF.Abs(pushed) < CrowdingTolerance) return 0;
         bool canStep = GroundAt(0, layerGround).Is(out var ground) && GroundAt(StepAsideDistance * Sign(pushed), layerGround) == ground; // stays on the same ground, or a ferry may leave without him
-        return canStep ? FlipIfUpsideDown(StepAsideStick * Sign(pushed)) : 0;
+        return canStep ? FlipIfUpsideDown(StepAsideStickTilt * Sign(pushed)) : 0;
     }
 
     Collider GroundAt(float beside, LayerMask layerGround) =>
@@ -24,9 +24,9 @@ public partial class PlayerControllerCustom
 
     void FanOutMarker()
     {
-        arrowOffset = Blend(arrowOffset, DistanceToMakeRoom(MarkerRoom, onlyWhoStand: false), FanOutRate * Clock.Delta);
-        arrowIcon.Transform.Position += new Vector3(MarkerSlide * arrowOffset, 0, 0);
-        if (!reverseArrow && arrowIcon.Get<LockGamePosition>().Is(out var keeper)) keeper.zRotationValue = -MarkerLean * arrowOffset;
+        markerPush = Blend(markerPush, DistanceToMakeRoom(MarkerRoom, onlyWhoStand: false), FanOutRate * Clock.Delta);
+        arrowIcon.Transform.Position += new Vector3(MarkerSlide * markerPush, 0, 0);
+        if (!reverseArrow && arrowIcon.Get<LockGamePosition>().Is(out var keeper)) keeper.zRotationValue = -MarkerLean * markerPush;
     }
 
     /// Returns how many units to the side this hero must go. Two friends who are closer than `room` each go half the missing way.

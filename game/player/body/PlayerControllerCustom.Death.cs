@@ -12,18 +12,18 @@ public partial class PlayerControllerCustom
         }
         base.Death(killer);
         if (IsDead) DetachSoul();
-        isDeathOverdue = IsDead && IsInState(StateNames.Control);
+        isDeathPending = IsDead && IsInState(StateNames.Control);
         if (SpecialRules.IsRuleActive(SpecialRules.RuleType.AlwaysFlyMode)) UnspawnFlyModeObject();
     }
 
     // A hero who is killed while he steers an enemy only begins to die once he has let go of it.
-    void DieIfOverdue()
+    void BeginPendingDeath()
     {
-        if (!isDeathOverdue || IsInState(StateNames.Control)) return;
-        isDeathOverdue = false;
+        if (!isDeathPending || IsInState(StateNames.Control)) return;
+        isDeathPending = false;
         if (IsDead) stateMachine.TransitionTo(StateNames.Dead, LastKiller);
     }
-    bool isDeathOverdue;
+    bool isDeathPending;
 
     /// Switches off his colliders, so that nothing bumps into him and no zone notices him.
     public void DisableBody()

@@ -26,7 +26,7 @@ public partial class PlayerControllerCustom
     public override void OnFrame()
     {
         base.OnFrame();
-        DieIfOverdue();
+        BeginPendingDeath();
         UseInputOfOriginalForm();
         if (EnableInputs && CinematicManager.isInCinematic && !GetIsPlayerIA()) EnableInputs = false;
         if (ShouldUpdateUI() && HealthManager != null && !IsDead) PlayerUI.UpdateLifeBar(HealthManager.CurrentLifeRatio, GetIdPlayerUI_ID(), this);

@@ -2,30 +2,30 @@
 public partial class PlayerControllerCustom
 {
     // These values of a hero change when he steers an enemy, takes part in a grab, or attacks. Before his next use, he gets his own values back.
-    bool hasSavedInitialSettings, ownGenerateFightZones, ownCanBeGrabbed;
-    int ownBodyLayer;
+    bool hasSavedInitialSettings, initialGenerateFightZones, initialCanBeGrabbed;
+    int initialBodyLayer;
 
     public override void OnWake()
     {
         base.OnWake();
         if (hasSavedInitialSettings) return;
         hasSavedInitialSettings = true;
-        ownGenerateFightZones = GenerateFightZones;
-        if (PhysicColComp.Length > 0) ownBodyLayer = PhysicColComp[0].Layer;
-        if (Fight2D.Is(out var fight)) ownCanBeGrabbed = fight.canBeGrabbed;
+        initialGenerateFightZones = GenerateFightZones;
+        if (PhysicColComp.Length > 0) initialBodyLayer = PhysicColComp[0].Layer;
+        if (Fight2D.Is(out var fight)) initialCanBeGrabbed = fight.canBeGrabbed;
     }
 
     void RestoreInitialSettings()
     {
-        GenerateFightZones = ownGenerateFightZones;
-        foreach (var collider in PhysicColComp) collider.Layer = ownBodyLayer;
-        if (Fight2D.Is(out var fight)) fight.canBeGrabbed = ownCanBeGrabbed;
+        GenerateFightZones = initialGenerateFightZones;
+        foreach (var collider in PhysicColComp) collider.Layer = initialBodyLayer;
+        if (Fight2D.Is(out var fight)) fight.canBeGrabbed = initialCanBeGrabbed;
     }
 
     public override void OnInstantiate()
     {
         base.OnInstantiate();
-        lastPush = 0;
+        lastStickPush = 0;
         LastNearlyDeadEnemy.Clear();
     }
 

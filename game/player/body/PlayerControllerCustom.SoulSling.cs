@@ -21,7 +21,7 @@ public partial class PlayerControllerCustom
         {
             CanJumpCd = ElasticJumpDelay;
             if (soul.isPullingElastic) Pull(soul, dir, untouchedDir, normalizedDir);
-            else Hang(soul, dir, untouchedDir);
+            else TryStartPull(soul, dir, untouchedDir);
         }
         ResetAvailableAirDash();
         if (soul.canPullIn <= 0 && !soul.isPullingElastic) (soul.rigid.Mass, soul.rigid.GravityScale) = (FreeSoulMass, SoulTuning.onPlatformGravity);
@@ -50,7 +50,7 @@ public partial class PlayerControllerCustom
         if (Animator != null) Animator.SetBool(AnimToHashCode.isElasticJump, hangs);
     }
 
-    void Hang(SoulReferences soul, Vector2 dir, Vector2 untouchedDir)
+    void TryStartPull(SoulReferences soul, Vector2 dir, Vector2 untouchedDir)
     {
         var tuning = SoulTuning;
         gravityBonusRatio = 1;
@@ -76,11 +76,11 @@ public partial class PlayerControllerCustom
             SetIsPullingElastic(soul, false);
         }
         else if (CinematicManager.isInCinematic || (tuning.holdButtonToJump ? !Holds(tuning.holdButton) : dir.Y >= 0)) ReleaseSling(soul, strength);
-        else Stretch(soul, UpdatePull(soul, strength, dir, untouchedDir, normalizedDir));
+        else Stretch(soul, UpdatePullStrength(soul, strength, dir, untouchedDir, normalizedDir));
     }
 
     /// Returns how hard the hero pulls.
-    float UpdatePull(SoulReferences soul, float strength, Vector2 dir, Vector2 untouchedDir, Vector2 normalizedDir)
+    float UpdatePullStrength(SoulReferences soul, float strength, Vector2 dir, Vector2 untouchedDir, Vector2 normalizedDir)
     {
         float turn = Clock.Delta * SoulTuning.changeDirectionSpeed;
         bool byKeys = AimsByKeys;

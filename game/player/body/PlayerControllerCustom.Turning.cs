@@ -3,10 +3,10 @@ public partial class PlayerControllerCustom
 {
     const float TurnClipTimeout = 0.05f;                        // seconds until the hero turns without the clip, if the clip hasn't begun by then
 
-    float lastPush;                                             // sideways tilt of the stick; 0 once the hero faces that way
+    float lastStickPush;                                        // sideways tilt of the stick; 0 once the hero faces that way
 
     /// Whether the last push was towards the hero's back.
-    bool IsTurnPending => lastPush * GetSpriteDirection() < 0;
+    bool IsTurnPending => lastStickPush * GetSpriteDirection() < 0;
 
     bool IsUpsideDown => SpecialRules.IsRuleActive(SpecialRules.RuleType.ReverseGravitySpecialRule) && WalkOnRoof();
 
@@ -14,24 +14,24 @@ public partial class PlayerControllerCustom
     public float FlipIfUpsideDown(float horizontal) => IsUpsideDown && !GlobalGameParam.singleton.inversedInputInInvGrav ? -horizontal : horizontal;
 
     /// Remembers which way the stick is pushed. Call it in each step of an attack or a dash, so that the hero turns that way afterwards.
-    public void RecordPush(float horizontal)
+    public void RecordStickPush(float horizontal)
     {
-        if (MathF.Abs(horizontal) > minHorizontalChangeSide) lastPush = horizontal;
-        else if (horizontal * lastPush < 0) lastPush = 0;
+        if (MathF.Abs(horizontal) > minHorizontalChangeSide) lastStickPush = horizontal;
+        else if (horizontal * lastStickPush < 0) lastStickPush = 0;
     }
 
     /// Call it in each step in which the hero is free to turn.
     public void TurnToward(float horizontal)
     {
-        RecordPush(horizontal);
-        MeshDirectionChoose(horizontal != 0 ? horizontal : lastPush, false, false, 1, true);
+        RecordStickPush(horizontal);
+        MeshDirectionChoose(horizontal != 0 ? horizontal : lastStickPush, false, false, 1, true);
     }
 
     /// Turns the hero without the clip, because an attack or a dash can't wait for it.
     public void FinishPendingTurn()
     {
         if (IsTurnPending) FlipCharacter(false);
-        lastPush = 0;
+        lastStickPush = 0;
         CancelUturn();
     }
 
@@ -40,7 +40,7 @@ public partial class PlayerControllerCustom
     {
         base.FlipCharacter(force);
         CancelUturn();
-        if (force) lastPush = 0;
+        if (force) lastStickPush = 0;
         CheckArrowInAir();
         NextNeedRefreshWall = 2;
     }
@@ -56,13 +56,13 @@ public partial class PlayerControllerCustom
         if (PerformUturn > 0 && Clock.Now - PerformUturn > TurnClipTimeout && !IsAnimatorStateWithTagActive("Uturn")) TurnWithoutClip();
         bool isServed = !IsTurnPending && PerformUturn <= 0;
         bool steers = IsInState(StateNames.Attack) || EnableInputs && (IsInState(StateNames.NormalMovement) || IsInState(StateNames.Dash) || IsInState(StateNames.FlyMode));
-        if (isServed || !steers || NoUturnTime > 0) lastPush = 0;
+        if (isServed || !steers || NoUturnTime > 0) lastStickPush = 0;
     }
 
     // Turns the hero if a landing, a ledge or a hit has cut off the clip of the turn. After a hit, he flinches first.
     void TurnWithoutClip()
     {
-        bool isTakenBack = lastPush != 0 && !IsTurnPending;
+        bool isTakenBack = lastStickPush != 0 && !IsTurnPending;
         if (isTakenBack) CancelUturn();
         else if (!IsAnimatorStateWithTagActive("Hit")) FlipCharacter(false);
     }

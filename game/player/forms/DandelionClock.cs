@@ -48,12 +48,12 @@ public class DandelionClock : CloudLightning
         rudder.LocalAngle = RudderTilt * lean.Y + 6 * MathF.Sin(Clock.Now * 5);
         lantern.LocalAngle = -LanternTilt * (lean.X - lateLean.X) - 14 * lateLean.X - figure.LocalAngle;
         puff.LocalScale = new((SeedlessSize + (1 - SeedlessSize) * growth) * (1 + 0.3f * pressed), SeedlessSize + (1 - SeedlessSize) * growth, 1);
-        ShowLight(hero);
+        ShowFlightTimeLeft(hero);
         if (IsCharged) Crackle();
         puffLook.sprite = IsCharged ? charged : calm;
     }
 
-    void ShowLight(PlayerControllerCustom hero)
+    void ShowFlightTimeLeft(PlayerControllerCustom hero)
     {
         bool burnsDown = hero != null && hero.MaxFlyModeTime > 0;
         float left = burnsDown ? hero.FlyModeRemainingTime / hero.MaxFlyModeTime : 1;

@@ -6,7 +6,7 @@ public partial class PlayerState_ControlNPC : PlayerState
     const float MAX_TIME_START_CONTROL_ANIM = 2;                // seconds
     const float ClipEnd = 0.9f;
     const float ThrowOffDamage = 25;                            // life that the hero loses when a worn-out enemy throws him off; it never kills him
-    const string LeapClip = "StartControlling", Tag = "Controlling", AnimatorFlag = "IsControlling";
+    const string LeapClip = "StartControlling", Tag = "Controlling", ControllingFlag = "IsControlling";
 
     public float cooldownAfterLeaving = 2;                      // seconds until the hero can take over another enemy
 
@@ -47,7 +47,7 @@ public partial class PlayerState_ControlNPC : PlayerState
         controller.EnableInputs = false;
         controller.DesactivateDamageReceiver(true);
         SetTrigger(LeapClip);
-        Show(AnimatorFlag, true);
+        Show(ControllingFlag, true);
         controller.physicCol.Object.Layer = Layers.Enemy;
         controller.Fight.CanApplyDamage = controller.GenerateFightZones = false;
         EventManager.SendMessage(CustomMessage.RefreshPlayerList);
@@ -142,7 +142,7 @@ public partial class PlayerState_ControlNPC : PlayerState
         controller.SetPosition((place + up * DismountHeight(place, up)).WithZ(0));
         controller.ShowAll();
         controller.AnimatorPlay("Idle");
-        Show(AnimatorFlag, false);
+        Show(ControllingFlag, false);
         if (controller.Animator != null) controller.Animator.ResetTrigger(LeapClip);
         isThrownOff = body != null && body.stateMachine is EnemyGroundControlledStateMachine { baseStateC.IsWornOut: true };
         killAfterEnd = body != null && body.IsDead && !isThrownOff;
@@ -186,7 +186,7 @@ public partial class PlayerState_ControlNPC : PlayerState
     {
         controller.EnableInputs = true;
         controller.ActivateDamageReceiver();
-        Show(AnimatorFlag, false);
+        Show(ControllingFlag, false);
         controller.Invisible = false;
         controller.GenerateFightZones = true;
         controller.physicCol.Object.Layer = Layers.Player;

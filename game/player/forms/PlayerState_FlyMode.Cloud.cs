@@ -33,7 +33,7 @@ public partial class PlayerState_FlyMode
             sound.Play(false);
         }
         if (instantTpFollowingObject) AttachCloud();
-        ResetCharge();
+        ResetLightningCharge();
     }
 
     void MakeCloud(Vector3 place, Quaternion turn)
@@ -82,7 +82,7 @@ public partial class PlayerState_FlyMode
         cloud.Position += (Unit(way) * float.Min(speed * Clock.Delta, left)).WithZ(0);
     }
 
-    void MeetCloud()
+    void AttachCloudWhenNear()
     {
         if (objectFollowingPlayerInstance == null) MakeCloud(controller.Transform.Position, controller.Transform.Rotation);
         if (!IsCloudWaiting) return;
@@ -97,7 +97,7 @@ public partial class PlayerState_FlyMode
         var cloud = objectFollowingPlayerInstance.Transform;
         cloud.Rotation = Quaternion.Lerp(cloud.Rotation, Angles.PlaneRotation(angle), most);
         float wanted = way.X < 0 ? angle - 180 : angle;
-        controller.SetRotation(controller.RigidB2D.Angle + Math.Clamp(Angles.Between(controller.RigidB2D.Angle, wanted), -most, most));
+        controller.SetRotation(controller.RigidB2D.Angle + Math.Clamp(Angles.ShortestTurn(controller.RigidB2D.Angle, wanted), -most, most));
     }
 
     // ---- the cloud's lightning: holding the button charges it
@@ -107,7 +107,7 @@ public partial class PlayerState_FlyMode
         if (!objectAttached || cloudLightningInstance == null) return;
         if (IsPressed(InputType.heavyAttackHold))
         {
-            if (currentCloudCD <= 0) ShowCharge(currentCloudFeedbackScale + Clock.Delta / cloudLightningInstance.timeToGoMax);
+            if (currentCloudCD <= 0) ShowLightningCharge(currentCloudFeedbackScale + Clock.Delta / cloudLightningInstance.timeToGoMax);
         }
         else if (currentCloudFeedbackScale > 0)
         {
@@ -117,11 +117,11 @@ public partial class PlayerState_FlyMode
         if (currentCloudCD > 0) currentCloudCD -= Clock.Delta;
     }
 
-    void ResetCharge()
+    void ResetLightningCharge()
     {
-        if (cloudLightningInstance != null) ShowCharge(0);
+        if (cloudLightningInstance != null) ShowLightningCharge(0);
         currentCloudFeedbackScale = 0;
     }
 
-    void ShowCharge(float charge) => cloudLightningInstance.SetFeedBackScale(currentCloudFeedbackScale = charge);
+    void ShowLightningCharge(float charge) => cloudLightningInstance.SetFeedBackScale(currentCloudFeedbackScale = charge);
 }

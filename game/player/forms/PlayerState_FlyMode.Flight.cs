@@ -2,7 +2,7 @@
 public partial class PlayerState_FlyMode
 {
     public float speedX = 1, speedY = 1;                        // multiples of the run speed
-    public float driftShare;                                    // share of his speed at which the hero drifts to the right while the stick rests
+    public float driftSpeedShare;                               // share of his speed at which the hero drifts to the right while the stick rests
     public float planeSpeed, brakeSpeed, rotateSpeed, goBackToIdentityRotationSpeed = 1, maxAngle;     // `maxAngle`: degrees that the hero can tilt
     public int moveInput, brakeInput, moveJetPackInput;         // numbers of input actions
     public float jetpackSpeed = 1, maxAngleJetPack = 45, rotateSpeedJetPack = 1;
@@ -121,7 +121,7 @@ public partial class PlayerState_FlyMode
     {
         bool next = IsPressed(InputType.changePlayerShortPress);
         if (!next && !IsPressed(InputType.changePlayerLeftShortPress) || !playerStatemachine.baseState.CanChangePlayer || controller.IsAnimatorStateWithTagActive("Hit")) return false;
-        GoTo(StateNames.ChangePlayer, PlayerState_ChoosePlayer.TargetParam(controller, next));
+        GoTo(StateNames.ChangePlayer, PlayerState_ChoosePlayer.SwapTarget(controller, next));
         return true;
     }
 
@@ -137,7 +137,7 @@ public partial class PlayerState_FlyMode
         var stick = CinematicManager.isInCinematic || !controller.EnableInputs ? Vector2.Zero : Stick;
         Push(stick);
         if (objectAttached && TiltsWithStick) Tilt(stick.Y);
-        MeetCloud();
+        AttachCloudWhenNear();
         controller.StickOnMovingPlatform();
         base.FixedUpdateState();
     }
@@ -152,7 +152,7 @@ public partial class PlayerState_FlyMode
     {
         controller.HandleGravity(LayerGround.Value, true);
         controller.NormalMovement(controller.FlipIfUpsideDown(Stick.X), LayerGround, false);
-        MeetCloud();
+        AttachCloudWhenNear();
     }
 
     void Push(Vector2 stick)
@@ -169,7 +169,7 @@ public partial class PlayerState_FlyMode
                 if (IsHeld(moveJetPackInput)) Fly(controller.Transform.Up.Flat() * jetpackSpeed);
                 break;
             default:
-                if (stick.X == 0 && objectAttached && !CinematicManager.isInCinematic) stick.X = driftShare;
+                if (stick.X == 0 && objectAttached && !CinematicManager.isInCinematic) stick.X = driftSpeedShare;
                 var force = new Vector2(speedX, speedY) * stick * (controller.RunSpeed * (1 + currentBonusSpeed));
                 Fly(objectAttached ? force : new(force.X / 2, 0));
                 break;
@@ -182,6 +182,6 @@ public partial class PlayerState_FlyMode
     {
         float angle = Angles.OfDirection(new(1 - MathF.Abs(vertical), vertical * controller.GetSpriteDirection()));
         float speed = vertical == 0 ? goBackToIdentityRotationSpeed : rotateSpeed;
-        controller.SetRotation(Quaternion.Lerp(controller.Transform.Rotation, Angles.PlaneRotation(Math.Clamp(Angles.Between(0, angle), -maxAngle, maxAngle)), Clock.Step * speed));
+        controller.SetRotation(Quaternion.Lerp(controller.Transform.Rotation, Angles.PlaneRotation(Math.Clamp(Angles.ShortestTurn(0, angle), -maxAngle, maxAngle)), Clock.Step * speed));
     }
 }

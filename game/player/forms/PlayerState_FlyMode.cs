@@ -108,7 +108,7 @@ public partial class PlayerState_FlyMode : PlayerState
         if (physicInitDone) TryRevertRigidBodyValues();
         else if (onlyFlyIfObjectAttached) RestoreMaxSpeed();
         physicInitDone = false;
-        ResetCharge();
+        ResetLightningCharge();
         if (sound != null)
         {
             sound.Stop();

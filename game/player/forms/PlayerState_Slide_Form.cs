@@ -1,7 +1,7 @@
 /// How a form goes down a slide: the slope pushes it, and the speed that it has gathered carries it on.
 public abstract class PlayerState_Slide_Form : PlayerState
 {
-    const float FullForce = 1000;                               // force of a slide with strength 1 on the steepest slope
+    const float ForceFactor = 1000;                             // force of a slide with strength 1 on the steepest slope
     const float MinTurnSpeed = 1.5f;                            // units a second: a form that slides backwards faster than this turns round
 
     protected SlideTriggerParam slideParam;
@@ -133,7 +133,7 @@ public abstract class PlayerState_Slide_Form : PlayerState
     float SideForce(float angle)
     {
         bool toLeft = slideParam.alwaysLeftForce || angle >= 0 && !slideParam.alwaysRightForce;
-        return toLeft ? -FullForce * slideParam.forceLeft : FullForce * slideParam.forceRight;
+        return toLeft ? -ForceFactor * slideParam.forceLeft : ForceFactor * slideParam.forceRight;
     }
 
     void ApplySlideForce(Vector2 force)
@@ -156,7 +156,7 @@ public abstract class PlayerState_Slide_Form : PlayerState
         if (currentBoost.boostDuration <= 0) return;
         currentBoost.boostDuration -= Clock.Step;
         var push = !currentBoost.followGround ? currentBoost.absoluteForceIfNotFollowingGround
-            : controller.IsGrounded ? Angles.ToDirection(angle) * (currentBoost.boostForceAndDirection * FullForce) : Vector2.Zero;
+            : controller.IsGrounded ? Angles.ToDirection(angle) * (currentBoost.boostForceAndDirection * ForceFactor) : Vector2.Zero;
         Push(push);
         OnBoosted(push);
     }

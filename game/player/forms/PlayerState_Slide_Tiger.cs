@@ -5,7 +5,7 @@ public class PlayerState_Slide_Tiger : PlayerState_Slide_Form
 
     Transform Ground => controller.GroundCheckComp.GetBestCol(false) is { } ground && ground.col != null ? ground.col.Transform : null;
 
-    protected override float SlopeAngle => Ground.Is(out var ground) ? Steepened(Angles.Between(0, ground.Angle)) : 0;
+    protected override float SlopeAngle => Ground.Is(out var ground) ? Steepened(Angles.ShortestTurn(0, ground.Angle)) : 0;
     protected override Vector2 AlongSlope => Ground.Is(out var ground) ? ground.Right.Flat() : Vector2.UnitX;
 
     protected override void Move(float steered)

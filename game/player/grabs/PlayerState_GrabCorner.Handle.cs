@@ -5,7 +5,7 @@ using static CornerTrigger.PlayerApplyForceToCornerTriggerType;
 public partial class PlayerState_GrabCorner
 {
     const int JumpIndexFromHandle = 3;                          // index among the hero's jumps
-    const float TurningStick = 0.75f, DroppingStick = -0.9f;
+    const float TurningStickTilt = 0.75f, DroppingStickTilt = -0.9f;
     const float SwingPushTime = 0.5f;                           // seconds for which the handle's speed still drives the hero after he has jumped off
 
     void FollowHandle()
@@ -16,7 +16,7 @@ public partial class PlayerState_GrabCorner
     }
 
     bool LosesGrip => !corner.canFlipDuringGrabState && corner.flipPlayerToCornerDirection
-        && (controller.GetSpriteDirection() != wallDirection || Stick.Y <= DroppingStick || !PauseManager.IsTimePaused && IsPressed(InputType.grab));
+        && (controller.GetSpriteDirection() != wallDirection || Stick.Y <= DroppingStickTilt || !PauseManager.IsTimePaused && IsPressed(InputType.grab));
 
     void ReadInputsOnHandle()
     {
@@ -26,7 +26,7 @@ public partial class PlayerState_GrabCorner
     }
 
     // On a swinging handle, the hero turns to the side to which the stick is pushed. On a firm one, he turns to the other side, as he does on a wall.
-    bool WantsToTurn => corner.canFlipDuringGrabState && controller.CanPerformUturn && controller.PerformUturn <= 0 && MathF.Abs(Stick.X) > TurningStick
+    bool WantsToTurn => corner.canFlipDuringGrabState && controller.CanPerformUturn && controller.PerformUturn <= 0 && MathF.Abs(Stick.X) > TurningStickTilt
         && Sign(Stick.X) == controller.GetSpriteDirection() == (corner.applyPlayerForceToRigidbody == null);
 
     void JumpOff(RigidBody swing)
@@ -74,7 +74,7 @@ public partial class PlayerState_GrabCorner
     {
         get
         {
-            float outward = Angles.Between(0, corner.transform.Angle) * Sign(Stick.X);
+            float outward = Angles.ShortestTurn(0, corner.transform.Angle) * Sign(Stick.X);
             return Stick.X * Math.Clamp(1 - outward, 0, 1);
         }
     }

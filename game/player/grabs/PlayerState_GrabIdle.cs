@@ -17,7 +17,7 @@ public class PlayerState_GrabIdle : PlayerState
     bool finished, startedThrowing, initTimeDone;
     float countdownSinceStarted;                                // seconds until the hero lets go
     float angle;                                                // degrees; 90 is straight up
-    KeyAiming keyAiming;
+    KeyboardAiming keyAiming;
     float lastTime, lastDir;                                    // when the last hold ended, and where the hero faced
     float aiTimeBeforeRelease, aiReleaseTimer;                  // seconds until a hero played by the computer throws; seconds that he has waited
 
@@ -55,11 +55,11 @@ public class PlayerState_GrabIdle : PlayerState
             if (TryThrow() || TryJump()) return;
             ShowArrow();
         }
-        grabState.readyToChoose |= IsLifted && !IsPressed(InputType.grab) && !IsPressed(InputType.attack);
+        grabState.readyToChoose |= IsLoadLifted && !IsPressed(InputType.grab) && !IsPressed(InputType.attack);
         base.UpdateState();
     }
 
-    bool IsLifted => !controller.IsAnimatorStateWithNameActive("Grab")
+    bool IsLoadLifted => !controller.IsAnimatorStateWithNameActive("Grab")
         && (!controller.IsAnimatorStateWithNameActive("GrabSuccess") || controller.GetAnimatorStateTime(false) >= 0.5f);
 
     void Aim()

@@ -1,7 +1,7 @@
 /// An enemy grips the hero and squeezes him until he has shaken himself free.
 public class PlayerState_Grabbed_NeedInput : PlayerState
 {
-    const float ShakingStick = 0.8f;                            // tilt of the stick
+    const float ShakeTilt = 0.8f;                               // tilt of the stick
     const float LargestPromptSize = 1.9f;                       // size of the prompt just before the hero is free
     const float HintDelay = 1;                                  // seconds after which a hint in words is shown, too
     const int ShakesUntilUnderstood = 3;                        // shakes after which the player needs no hint
@@ -90,7 +90,7 @@ public class PlayerState_Grabbed_NeedInput : PlayerState
 
     void CountShake(float horizontal)
     {
-        if (MathF.Abs(horizontal) < ShakingStick || Sign(horizontal) == lastStickDirection) return;
+        if (MathF.Abs(horizontal) < ShakeTilt || Sign(horizontal) == lastStickDirection) return;
         lastStickDirection = Sign(horizontal);
         grabbedNeedInputParam.neededInputsCount--;
         shakeCount++;
@@ -107,7 +107,7 @@ public class PlayerState_Grabbed_NeedInput : PlayerState
 
     public override void ReceiveMessage(Enum enumValue, object value)
     {
-        if (enumValue is PlayerStateMachineMessage.GrabbedHelped && value is int shakes) grabbedNeedInputParam.neededInputsCount -= shakes;
+        if (enumValue is PlayerStateMachineMessage.HelpedWhileGrabbed && value is int shakes) grabbedNeedInputParam.neededInputsCount -= shakes;
         if (enumValue is not PlayerStateMachineMessage.PlayerReleasedFromGrab) return;
         controller.AnimatorCrossFade("Idle", 0.1f);
         GetFree();

@@ -6,7 +6,7 @@ public class PlayerState_SlowMoHit : PlayerState
     SlowMotionHittableObject slowMoObject;
     (float gravity, float drag, bool aligns)? own;              // the hero's values before he hung in the air; he gets them back afterwards
     float angle;                                                // degrees; 90 is straight up
-    KeyAiming keyAiming;
+    KeyboardAiming keyAiming;
 
     /// A reset doesn't call `Exit`, so the hero's own gravity and drag are restored here, too.
     public override void Init()

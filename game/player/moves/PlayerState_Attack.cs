@@ -163,7 +163,7 @@ public partial class PlayerState_Attack : PlayerState
     {
         bool inAttack = controller.IsAnimatorStateWithTagActive("Attack"), inAir = !controller.IsGrounded;
         float time = controller.GetAnimatorStateTime(false), horizontal = controller.FlipIfUpsideDown(Stick.X);
-        controller.RecordPush(horizontal);
+        controller.RecordStickPush(horizontal);
         if (startedAttackAnim && (inAir || IsCrushingAttack)) controller.NormalMovement(horizontal * AirSteeringFactor, LayerGround, false);
         startedAttackAnim |= inAttack && time < 0.5f || timeSinceInState > ClipTimeout;
         controller.DesiredSpeedX = MathF.Abs(horizontal);

@@ -56,7 +56,7 @@ public class PlayerState_BaseState : PlayerState
         if (!controller.normalPowerUps || controller.FightP == null || !controller.IsOnSafePlace(false, inAir)) return false;
         if (controller.FightP.CurrentPowerUpRessource < controller.FightP.powerUpUseRessource)
         {
-            if (!IsInState(StateNames.Attack)) ShowNoPower();
+            if (!IsInState(StateNames.Attack)) ShowLackOfMana();
             return false;
         }
         if (!controller.IsGrounded) controller.canPowerUpInAir = false;
@@ -64,7 +64,7 @@ public class PlayerState_BaseState : PlayerState
         return true;
     }
 
-    void ShowNoPower()
+    void ShowLackOfMana()
     {
         controller.AnimatorCrossFade("NoPowerUp", 0.1f);
         if (PlayerUI.Current.Is(out var ui)) ui.PlayNoMana(controller.GetIdPlayerUI_ID());
@@ -74,7 +74,7 @@ public class PlayerState_BaseState : PlayerState
     {
         bool next = IsPressed(InputType.changePlayerShortPress);
         if (!next && !IsPressed(InputType.changePlayerLeftShortPress) || !CanChangePlayer) return;
-        GoTo(StateNames.ChangePlayer, PlayerState_ChoosePlayer.TargetParam(controller, next));
+        GoTo(StateNames.ChangePlayer, PlayerState_ChoosePlayer.SwapTarget(controller, next));
     }
 
     public bool CanChangePlayer => controller.HealthManager != null && PlayerNetSpawner.canSpawnPlayer && controller.IsAbilityAvailable(AbilityType.ChangePlayer)

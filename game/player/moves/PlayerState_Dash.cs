@@ -167,7 +167,7 @@ public partial class PlayerState_Dash : PlayerState
 
     public override void FixedUpdateState()
     {
-        controller.RecordPush(controller.FlipIfUpsideDown(Stick.X));
+        controller.RecordStickPush(controller.FlipIfUpsideDown(Stick.X));
         if (!animDriven && fixedUpdateCpt <= maxAddForceCount) Push();
         if (IsAirDash)
         {

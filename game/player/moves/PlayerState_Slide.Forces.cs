@@ -1,7 +1,7 @@
 // The push of the slope. It carries over from step to step, so that the hero keeps his speed through dips and over hops.
 public partial class PlayerState_Slide
 {
-    const float FullForce = 1000;                               // force of a slide with strength 1 on the steepest slope
+    const float ForceFactor = 1000;                             // force of a slide with strength 1 on the steepest slope
     const float GroundPressure = 0.75f;                         // share of the vertical force that presses the hero to the ground
     const float MinTurnSpeed = 1.5f;                            // units a second: a hero who slides backwards faster than this turns round
     const float NoAngle = -1;
@@ -35,7 +35,7 @@ public partial class PlayerState_Slide
     float SlopeAngle()
     {
         if (controller.GroundCheckComp.ColCount == 0) return 0;
-        float angle = controller.LastAverageAngle == NoAngle ? 0 : Angles.Between(0, controller.LastAverageAngle);
+        float angle = controller.LastAverageAngle == NoAngle ? 0 : Angles.ShortestTurn(0, controller.LastAverageAngle);
         return Sign(angle) * float.Max(MathF.Abs(angle), 1);
     }
 
@@ -45,7 +45,7 @@ public partial class PlayerState_Slide
         var step = controller.GroundMovementParameters(toLeft ? -1 : 1);
         var way = Vector2.UnitX;
         MovementUtility.HandleSlopes(ref way, LayerGround, ref step);
-        return way * ((toLeft ? slideParam.forceLeft : slideParam.forceRight) * FullForce * MathF.Abs(angle) / controller.maxSlopeAngle);
+        return way * ((toLeft ? slideParam.forceLeft : slideParam.forceRight) * ForceFactor * MathF.Abs(angle) / controller.maxSlopeAngle);
     }
 
     // If the new push has the direction of the last one, only the strength changes. If it has the opposite direction, the last push must fade first.
@@ -64,7 +64,7 @@ public partial class PlayerState_Slide
         if (currentBoost.boostDuration <= 0) return;
         currentBoost.boostDuration -= Clock.Step;
         if (!currentBoost.followGround) Push(currentBoost.absoluteForceIfNotFollowingGround);
-        else if (controller.IsGrounded) Push(Angles.ToDirection(angle) * (currentBoost.boostForceAndDirection * FullForce));
+        else if (controller.IsGrounded) Push(Angles.ToDirection(angle) * (currentBoost.boostForceAndDirection * ForceFactor));
     }
 
     void Push(Vector2 force) => controller.AddForceToRigidBody(force * forceMultiplier, false);

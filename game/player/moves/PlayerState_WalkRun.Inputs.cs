@@ -8,11 +8,11 @@ public partial class PlayerState_WalkRun
         if (controller == null || controller.IsDead || PauseManager.IsTimePaused || PlayerUI.IsPauseMenuShown || !controller.EnableInputs
             || controller.LastHitWasStun || IsInState(StateNames.Grabbed)) return false;
         bool ejected = GetIsEjectedCannotMove();
-        if (!ejected && (TryDrop() || TryRememberedAttack() || !PrefersJump && TryAttack() || TryPowerUpButton() || TryChargedAttack())) return true;
+        if (!ejected && (TryDropThroughPlatform() || TryRememberedAttack() || !PrefersJump && TryAttack() || TryPowerUpButton() || TryChargedAttack())) return true;
         return TryJump() || TryDash() || TryFly() || TryGrab(ejected);
     }
 
-    bool TryDrop()
+    bool TryDropThroughPlatform()
     {
         if (!controller.IsGrounded || !IsPressed(InputType.jumpHold) || controller.GroundCheckComp == null || !controller.GroundCheckComp.isOnOneWay) return false;
         Inputs.UpdateInputs();                                      // if stick and button were pressed at once, the last step may not know about the stick yet

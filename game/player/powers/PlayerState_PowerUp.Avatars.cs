@@ -47,7 +47,7 @@ public partial class PlayerState_PowerUp
 
     void UpdateAvatars()
     {
-        if (SpawnsContinuously) UpdateHeldAvatars();
+        if (SpawnsContinuously) UpdateContinuousSpawning();
         else
         {
             if (startSpawning && alreadySpawnedCount < effectiveSpawnCount) SpawnNextAvatar();
@@ -81,7 +81,7 @@ public partial class PlayerState_PowerUp
         if (Fight.attackColliders.attackCol.Is(out var own)) blow.Layer = own.Layer;
     }
 
-    void UpdateHeldAvatars()
+    void UpdateContinuousSpawning()
     {
         if (controller.IsAnimatorStateWithNameActive("PowerUpLoop")) SpawnAvatarsContinuously();
         if (leavingPowerUp) Leave();
@@ -120,7 +120,7 @@ public partial class PlayerState_PowerUp
     void StartAvatarLoop(SceneObject effect)
     {
         spawnedAvatarFx = effect;
-        SetEmitting(true);
+        SetAvatarParticlesEmitting(true);
         if (ExitPowerUp) EndAvatarLoop();                       // the power had ended before the effect appeared
     }
 
@@ -128,13 +128,13 @@ public partial class PlayerState_PowerUp
     bool EndAvatarLoop()
     {
         if (spawnedAvatarFx == null) return false;
-        SetEmitting(false);
+        SetAvatarParticlesEmitting(false);
         PrefabPool.Release(spawnedAvatarFx);
         spawnedAvatarFx = null;
         return true;
     }
 
-    void SetEmitting(bool emits)
+    void SetAvatarParticlesEmitting(bool emits)
     {
         foreach (var particles in spawnedAvatarFx.GetAllBelow<ParticleSystem>(true)) particles.emits = emits;
     }

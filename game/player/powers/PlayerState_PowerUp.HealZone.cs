@@ -26,7 +26,7 @@ public partial class PlayerState_PowerUp
 
     void UpdateHealZone()
     {
-        if (!healzoneStarted && !leavingPowerUp && ShowsPower) OpenHealZone();
+        if (!healzoneStarted && !leavingPowerUp && IsPowerClipPlaying) OpenHealZone();
         if (healzoneStarted) Fight.AddPowerUpPoint(-powerUpRessourceConsumption * Clock.Delta);
         if (leavingPowerUp)
         {

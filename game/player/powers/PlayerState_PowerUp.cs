@@ -19,7 +19,7 @@ public partial class PlayerState_PowerUp : PlayerState
     public bool showDamageVariable => powerUp_Type is PowerUp_Type.Classic or PowerUp_Type.SpawnAvatars;
 
     PlayerFight Fight => controller.FightP;
-    bool ShowsPower => controller.IsAnimatorStateWithTagActive(AnimationName);
+    bool IsPowerClipPlaying => controller.IsAnimatorStateWithTagActive(AnimationName);
 
     public override void Init()
     {
@@ -163,7 +163,7 @@ public partial class PlayerState_PowerUp : PlayerState
         Fight.SetCurrentAttackValue(damages);
         Fight.SetCurrentForceValue(attack?.ForceApplied ?? Vector2.Zero);
         Fight.SetCurrentStunValue(attack?.stunValue ?? 0);
-        AnimateOffScreen(true);
+        KeepAnimatingOffScreen(true);
     }
 
     void EndAttack()
@@ -172,10 +172,10 @@ public partial class PlayerState_PowerUp : PlayerState
         Fight.AttackColliderOff();
         if (controller.Animator != null) controller.Animator.SetFloat(AnimToHashCode.horizontal, Inputs.data.horizontal);
         controller.AddForceStop();
-        AnimateOffScreen(false);
+        KeepAnimatingOffScreen(false);
     }
 
-    void AnimateOffScreen(bool plays)
+    void KeepAnimatingOffScreen(bool plays)
     {
         if (controller.customAnimator != null) controller.customAnimator.forceUpdateEvenNotVisible = plays;
     }
@@ -183,8 +183,8 @@ public partial class PlayerState_PowerUp : PlayerState
     /// Whether the clip has ended, or has played up to `share`.
     bool IsClipOver(float share = float.PositiveInfinity)
     {
-        if (fxPowerUpAnimStarted) return !ShowsPower || controller.GetAnimatorStateTime(false) >= share;
-        fxPowerUpAnimStarted = ShowsPower;
+        if (fxPowerUpAnimStarted) return !IsPowerClipPlaying || controller.GetAnimatorStateTime(false) >= share;
+        fxPowerUpAnimStarted = IsPowerClipPlaying;
         return !fxPowerUpAnimStarted && timeSinceInState > ClipTimeout;
     }
 
@@ -207,7 +207,7 @@ public partial class PlayerState_PowerUp : PlayerState
     // A power that was held ends with a clip of its own.
     void Leave()
     {
-        startedAnimLeave |= !ShowsPower && !controller.IsAnimatorStateWithTagActive("PowerUpOn");
+        startedAnimLeave |= !IsPowerClipPlaying && !controller.IsAnimatorStateWithTagActive("PowerUpOn");
         if (controller.IsAnimatorStateWithTagActive("PowerUpOff") ? controller.GetAnimatorStateTime(false) >= 1 : startedAnimLeave) GoTo(StateNames.NormalMovement);
     }
 }

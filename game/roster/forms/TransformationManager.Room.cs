@@ -3,7 +3,7 @@ public partial class TransformationManager
 {
     const int MaxPushes = 6;
     const float PlacingTolerance = 0.02f, FitTolerance = 0.3f;  // units that a body may overlap others: when it is put in place; when checking whether it fits at all
-    const float GroundRange = 1.5f;                             // units to the ground within which a standing body is set down
+    const float GroundSearchDepth = 1.5f;                       // units to the ground within which a standing body is set down
 
     static readonly Collider[] nearbyColliders = new Collider[16];
     static readonly Hit[] hitsBelow = new Hit[8];
@@ -49,9 +49,9 @@ public partial class TransformationManager
 
     static float? GroundBelow(Collider shape, LayerMask grounds)
     {
-        float nearest = GroundRange;
-        foreach (var hit in hitsBelow.AsSpan(0, shape.Cast(-Footing.Up, GroundRange, grounds, hitsBelow, triggers: false)))
+        float nearest = GroundSearchDepth;
+        foreach (var hit in hitsBelow.AsSpan(0, shape.Cast(-Footing.Up, GroundSearchDepth, grounds, hitsBelow, triggers: false)))
             if (hit.Normal.Y * Footing.Up.Y > 0.3f) nearest = float.Min(nearest, hit.Distance);
-        return nearest < GroundRange ? nearest : null;
+        return nearest < GroundSearchDepth ? nearest : null;
     }
 }

@@ -124,7 +124,7 @@ public partial class TransformationManager : Behaviour
     {
         if (!Hero.Enabled || !inputTransformationControl) return;
         if (!Hero.inputHandler.GetInputPowerUpHold()) powerupReleasedSinceLastOne = true;
-        if (!powerupReleasedSinceLastOne || Hero.IsDead || !MayChange) return;
+        if (!powerupReleasedSinceLastOne || Hero.IsDead || !MayTransform) return;
         powerupReleasedSinceLastOne = false;
         if (Hero.FightP.CurrentPowerUpRessource >= minResourcesToTrigger && HasRoom(Form))
         {
@@ -135,7 +135,7 @@ public partial class TransformationManager : Behaviour
         if (PlayerUI.Current.Is(out var ui)) ui.PlayNoMana(Hero.GetIdPlayerUI_ID());
     }
 
-    bool MayChange => !PauseManager.IsTimePaused && Hero.IsOnSafePlace(false, false) && !IsHeroIn(StateNames.FlyMode) && !IsHeroIn(StateNames.GrabCorner)
+    bool MayTransform => !PauseManager.IsTimePaused && Hero.IsOnSafePlace(false, false) && !IsHeroIn(StateNames.FlyMode) && !IsHeroIn(StateNames.GrabCorner)
         && Hero.IsAbilityAvailable(AbilityType.PowerUp) && (Hero.EnableInputs || IsHeroIn(StateNames.Attack)) && Hero.inputHandler.GetInputPowerUpHold();
 
     bool IsHeroIn(string state) => Hero.stateMachine.IsStateActive(state);

@@ -44,13 +44,13 @@ public partial class CharacterChooser : Behaviour
     public override void OnEnabled()
     {
         IsOpen = true;
-        EventManager.AddListener(CustomMessage.ControllerDisconnected, DropSelector);
+        EventManager.AddListener(CustomMessage.ControllerDisconnected, RemoveSelector);
     }
 
     public override void OnDisabled()
     {
         IsOpen = false;
-        EventManager.RemoveListener(CustomMessage.ControllerDisconnected, DropSelector);
+        EventManager.RemoveListener(CustomMessage.ControllerDisconnected, RemoveSelector);
     }
 
     // However this scene is left, heroes must appear in the next one.
@@ -63,7 +63,7 @@ public partial class CharacterChooser : Behaviour
         foreach (var hero in charactersAnimator) hero.CrossFade("CharacterWaitingToBeChosen", 0);
     }
 
-    void DropSelector(object slot)
+    void RemoveSelector(object slot)
     {
         if (slot is not int id || !instantiatedSelectorAnimators[id].Is(out var selector)) return;
         Destroy(selector.Transform.Root.Object);

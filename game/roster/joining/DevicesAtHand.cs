@@ -15,7 +15,7 @@ public class DevicesAtHand
     public InputDevice LastSteeringDevice { get; private set; }
 
     /// Whether the other device steers in this frame: somebody else might hold it.
-    public bool IsOtherSteering => Other is { IsAssigned: false, IsUsed: true } && LastSteeringDevice == Other;
+    public bool IsOtherSteering => Other is { IsAssigned: false, IsBeingUsed: true } && LastSteeringDevice == Other;
 
     public bool AreUsedByTwo => Own is not null && Other is not null && Clock.UnscaledNow - double.Min(ownUsedAt, otherUsedAt) < SimultaneousTime;
 

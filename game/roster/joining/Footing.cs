@@ -6,7 +6,7 @@ public static class Footing
     const float Stride = 0.5f;                  // units between two places that are tried
     const int MaxStrides = 24;                  // strides tried to each side
     const int EdgeMargin = 3;                   // strides kept between the hero and an edge or a wall
-    const float SlideOnTime = 0.12f;            // seconds for which a hero slides on when a moving floor stops
+    const float SlideTimeAfterStop = 0.12f;     // seconds for which a hero slides on when a moving floor stops
     const float TrapReach = 1.6f;               // units to each side of a hero's middle where traps can hurt him
     const float StepHeight = 1;                 // units that the ground may rise or fall in a stride
     public const float Height = 7.4f;           // units: height of the tallest hero
@@ -14,7 +14,7 @@ public static class Footing
     const float SearchDepth = 24, SearchWidth = 80; // units to search for ground: downwards, and to each side
     const float Clearance = 0.25f;              // units above the ground at which heroes appear: if they touched a shelf there, they would fall through it
 
-    static readonly Vector2 SearchAside = new(1.5f, 0); // units to look aside for ground: a friend may stand on the very edge
+    static readonly Vector2 SideSearchOffset = new(1.5f, 0); // units to look aside for ground: a friend may stand on the very edge
     static readonly LayerMask grounds = LayerMask.Of(Layers.Ground, Layers.OnlyPlayerGround);
     static readonly LayerMask harmfulLayers = LayerMask.Of(Layers.DamageToPlayer, Layers.LevelDesign); // layers of things that sting, and of deadly pits
     static readonly Collider[] found = new Collider[16];
@@ -28,11 +28,11 @@ public static class Footing
     /// But if the ground far below would hurt a hero, returns the nearest firm ground.
     public static Vector2 Near(Vector2 place)
     {
-        if (!FindGround(place, out var ground) && !FindGround(place + SearchAside, out ground) && !FindGround(place - SearchAside, out ground)) return NearestSafePlace(place);
+        if (!FindGround(place, out var ground) && !FindGround(place + SideSearchOffset, out ground) && !FindGround(place - SideSearchOffset, out ground)) return NearestSafePlace(place);
         var (best, bestWorth) = (ground.Point, ScoreOf(ground.Point, 0));
         float speed = ground.Body != null ? ground.Body.Velocity.X : 0;
         for (int side = -1; side <= 1; side += 2)
-            for (int i = 0, places = CountStrides(ground.Point, side) - EdgeMargin - (int)(float.Max(side * speed, 0) * SlideOnTime / Stride); i < places; i++)
+            for (int i = 0, places = CountStrides(ground.Point, side) - EdgeMargin - (int)(float.Max(side * speed, 0) * SlideTimeAfterStop / Stride); i < places; i++)
                 if (ScoreOf(walkedPlaces[i], i + 1) is var worth && worth > bestWorth) (best, bestWorth) = (walkedPlaces[i], worth);
         return NearestSafePlace(best) + Up * Clearance;
     }

@@ -25,7 +25,7 @@ public class HardwareControllerAndInfo
     public bool HasDevice => Player.Pads.Count > 0 || Player.HasKeyboard;
 
     /// Whether one of its devices is pressed or moved in this frame.
-    public bool IsTouched => Player.Devices.Exists(static device => device.IsUsed);
+    public bool IsTouched => Player.Devices.Exists(static device => device.IsBeingUsed);
 
     public void SetActive(bool active)
     {

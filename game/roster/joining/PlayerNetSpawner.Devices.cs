@@ -8,7 +8,7 @@ public partial class PlayerNetSpawner
 
     static double deviceOfferedUntil;                           // until then, somebody may join with a lone player's other device
     static bool isJoiningExplained;                             // whether joining was explained since the game was started
-    static int joinMessage;                                     // number of the message that explains joining
+    static int joinMessageIndex;                                // number of the message that explains joining
     static InputDevice invitedDevice;                           // the device that the message names
 
     static bool IsPerson(HardwareControllerAndInfo slot) => slot is { activated: true, isAI: false };
@@ -50,7 +50,7 @@ public partial class PlayerNetSpawner
     static void RecordUsedDevices(HardwareControllerAndInfo slot)
     {
         foreach (var device in slot.Player.Devices)
-            if (device is Keyboard or Pad && (device.IsUsed || device is Keyboard && Input.Mouse.IsAnyButtonHeld) && !slot.Player.PressedOn(device, ActionId.Start))
+            if (device is Keyboard or Pad && (device.IsBeingUsed || device is Keyboard && Input.Mouse.IsAnyButtonHeld) && !slot.Player.PressedOn(device, ActionId.Start))
                 slot.devicesAtHand.RecordSteering(device);
     }
 
@@ -87,9 +87,9 @@ public partial class PlayerNetSpawner
     static void HandleSecondDevice(HardwareControllerAndInfo first)
     {
         var atHand = first.devicesAtHand;
-        if (atHand.Other != invitedDevice && UIMessagesManager.IsShown(joinMessage)) WithdrawJoinMessage();
+        if (atHand.Other != invitedDevice && UIMessagesManager.IsShown(joinMessageIndex)) WithdrawJoinMessage();
         if (atHand.AreUsedByTwo) deviceOfferedUntil = Clock.UnscaledNow + DeviceOfferTime;
-        else if (!isJoiningExplained && MayJoin && atHand.IsOtherSteering && !IsOtherDeviceOffered(atHand) && !WatchedThings.IsAnyOnScreen) ExplainJoining(atHand.Other);
+        else if (!isJoiningExplained && MayJoin && atHand.IsOtherSteering && !IsOtherDeviceOffered(atHand) && !ThingsPlayersWatch.IsAnyOnScreen) ExplainJoining(atHand.Other);
         if (!MayJoin || !IsOtherDeviceOffered(atHand) || !first.Player.PressedOn(atHand.Other, ActionId.MenuValidate) || FindFreeSlot() is not { } place) return;
         deviceOfferedUntil = 0;
         AssignDevice(atHand.Other, place);
@@ -99,7 +99,7 @@ public partial class PlayerNetSpawner
     static void ExplainJoining(InputDevice device)
     {
         (isJoiningExplained, invitedDevice) = (true, device);
-        joinMessage = device is Pad
+        joinMessageIndex = device is Pad
             ? UIMessagesManager.StartShowingMessage("JoinByPad", JoinMessageTime, true, UIMessagesManager.InfoIconType.PadGood)
             : UIMessagesManager.StartShowingMessage("JoinByKeyboard", JoinMessageTime, true, UIMessagesManager.InfoIconType.None);
     }
@@ -115,9 +115,9 @@ public partial class PlayerNetSpawner
     // Hides the message that explains joining.
     static void HideJoinMessage()
     {
-        if (joinMessage == 0) return;
-        UIMessagesManager.HideMessage(joinMessage);
-        joinMessage = 0;
+        if (joinMessageIndex == 0) return;
+        UIMessagesManager.HideMessage(joinMessageIndex);
+        joinMessageIndex = 0;
     }
 
     static bool IsOtherDeviceOffered(DevicesAtHand atHand) => Clock.UnscaledNow < deviceOfferedUntil && atHand.Other is { IsAssigned: false };

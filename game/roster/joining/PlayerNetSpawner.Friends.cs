@@ -8,7 +8,7 @@ public partial class PlayerNetSpawner
     /// All players are beaten, and have been for a moment.
     public static bool OnlyFriendsAreLeft => Array.TrueForAll(hardwareController, static slot => !slot.activated || slot.isAI || slot.IsJoining || slot.respawnInfo.timeSinceDead >= DELAY_AFTER_DEATH);
 
-    static bool IsAnyHeroFree
+    static bool CanAnyHeroBeChosen
     {
         get
         {
@@ -106,7 +106,7 @@ public partial class PlayerNetSpawner
     static bool AreFriendsHelpless()
     {
         const float patience = 25;                              // seconds that beaten players wait for help before the game can be over
-        return !AnyPlayerLives && !IsAnyHeroFree
+        return !AnyPlayerLives && !CanAnyHeroBeChosen
             && !Array.Exists(hardwareController, static slot => slot.activated && slot.respawnInfo is { willRespawnSoon: true, timeWaitingForFriend: < patience }) && !DeadSouls.Exists(static soul => soul.IsBeingRevived)
             && (!DeadSouls.Exists(static soul => soul.CanBeRevived) || Array.TrueForAll(hardwareController, static slot => !slot.activated || slot.isAI || slot.respawnInfo.timeSinceDead > patience));
     }

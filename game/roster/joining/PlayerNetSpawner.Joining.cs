@@ -73,17 +73,17 @@ public partial class PlayerNetSpawner
             }
             if (willSpawnSoon && TryJoinWithChosenHero(slot)) break;
         }
-        WithdrawOffer(slot);
+        WithdrawOfferedHero(slot);
     }
 
     static void OfferHero(HardwareControllerAndInfo slot, int hero)
     {
-        WithdrawOffer(slot);
+        WithdrawOfferedHero(slot);
         slot.firstChooseIndex = hero;
         PreChooseThisPlayer(hero, slot.index, true);
     }
 
-    static void WithdrawOffer(HardwareControllerAndInfo slot)
+    static void WithdrawOfferedHero(HardwareControllerAndInfo slot)
     {
         ReleaseUnlessTaken(slot.firstChooseIndex);
         slot.firstChooseIndex = -1;
@@ -127,7 +127,7 @@ public partial class PlayerNetSpawner
     static void StopJoining(HardwareControllerAndInfo slot)
     {
         slot.respawnInfo.firstSpawnRoutine.Stop();
-        WithdrawOffer(slot);
+        WithdrawOfferedHero(slot);
     }
 
     static void CancelJoining(HardwareControllerAndInfo slot)

@@ -112,7 +112,7 @@ public partial class PlayerNetSpawner
     }
 
     // Whether a button is held. That counts as a press here, because the pause menu may have reacted to the press itself and used it up.
-    static bool IsAnythingHeld => Input.Keyboard.IsUsed || Input.Mouse.IsAnyButtonHeld || Input.Pads.Exists(static pad => pad.IsUsed);
+    static bool IsAnythingHeld => Input.Keyboard.IsBeingUsed || Input.Mouse.IsAnyButtonHeld || Input.Pads.Exists(static pad => pad.IsBeingUsed);
 
     /// The message about a lost pad stays until somebody presses a button.
     /// If the player who lost the pad still has no device when others play on, he leaves the game.

@@ -1,7 +1,7 @@
 // Brings a hero into the level for a slot, or takes him out.
 public partial class PlayerNetSpawner
 {
-    const float SpawnMessageDelay = 0.1f, PoolCheckDelay = 0.5f, DuplicateHeroCheckDelay = 0.25f;       // seconds after a spawn: message `PlayerSpawned`; pool check; check for two of the same hero
+    const float SpawnMessageDelay = 0.1f, MissingHeroCheckDelay = 0.5f, DuplicateHeroCheckDelay = 0.25f; // seconds after a spawn: message `PlayerSpawned`; pool check; check for two of the same hero
 
     /// Brings in the first free hero. If the position is the origin, he appears beside the first hero who is there. Returns null if no hero came.
     public static SceneObject SpawnPlayer(int id, Vector3 overridePos)
@@ -44,7 +44,7 @@ public partial class PlayerNetSpawner
         ShowOnPanel(hero, index);
         if (spawnFx) InstanciateSpawnFX(position.Flat(), hero);
 
-        Reserve(index, slot, PoolCheckDelay);
+        Reserve(index, slot, MissingHeroCheckDelay);
         slot.SetActive(true);
         (slot.spawnedPlayer, slot.playerprefabIndex) = (hero, index);
         if (slot.index == 0 && !slot.additiveLockedPlayer) GameOption.LastPlayedHero = index;

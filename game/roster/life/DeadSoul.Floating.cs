@@ -116,7 +116,7 @@ public partial class DeadSoul
 
     void Drift()
     {
-        if (PlaceOfItsHero().Is(out var place))
+        if (StatueOfItsHero().Is(out var place))
         {
             rigid.AddForce(Unit((place.Transform.Position + place.deadSoulTargetOffset).Flat() - Place) * Param.soulSpeed * EagerFactor);
             return;
@@ -150,7 +150,7 @@ public partial class DeadSoul
         return friend is { } nearest ? Footing.NearestGroundTowards(nearest, Place) : Footing.NearestGround(Place);
     }
 
-    CharacterSpecificTrigger PlaceOfItsHero()
+    CharacterSpecificTrigger StatueOfItsHero()
     {
         foreach (var place in CharacterSpecificTrigger.inCameraCharacterGPE)
             if (place != null && (int)place.triggerType == UI_ID) return place;

@@ -66,7 +66,7 @@ public partial class DeadSoul
     {
         if (toEnableWhenPlayersNear == null || toEnableWhenPlayersNear.Active == runs) return;
         toEnableWhenPlayersNear.Active = runs;
-        Audio.Fire(runs ? soundOnNear : soundOnLeftAlone, Object);
+        Audio.Fire(runs ? soundOnPlayerNear : soundOnLeftAlone, Object);
     }
 
     public void ForceResurectThisDeadSoul()

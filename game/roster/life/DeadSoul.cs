@@ -20,7 +20,7 @@ public partial class DeadSoul : Behaviour, IFxReferences
     public int layerSpecialCase = Layers.Player;                // layer that also revives the hero in levels where the heroes are seedlings
     public Color neutralColor = Color.White;
     public string fxOnEnabled = "", fxOnSpawn = "", fxOnAspired = "";
-    [AudioEvent] public string soundOnGrown = "", soundOnNear = "", soundOnLeftAlone = "", soundOnRevived = "";
+    [AudioEvent] public string soundOnGrown = "", soundOnPlayerNear = "", soundOnLeftAlone = "", soundOnRevived = "";
     public string animOnBreak = "DeadSoul_BubbleExplosion", animIdle = "DeadSoul_BubbleIdle";
 
     [NotStored] public bool userControllable;

@@ -1,16 +1,16 @@
 // Each beaten player is offered a different hero, as long as there are enough, and takes him with a press.
 public partial class PlayerNetSpawner
 {
-    static bool IsChoosing(HardwareControllerAndInfo slot) => slot is { activated: true, isAI: false, IsJoining: false, HasLivingCharacter: false }
+    static bool IsChoosingHero(HardwareControllerAndInfo slot) => slot is { activated: true, isAI: false, IsJoining: false, HasLivingCharacter: false }
         && slot.respawnInfo is { willRespawnSoon: false, nothingToDoNext: false, timeSinceDead: >= DELAY_AFTER_DEATH };
 
-    public static bool AnybodyChooses => Array.Exists(hardwareController, IsChoosing);
+    public static bool AnybodyChoosesHero => Array.Exists(hardwareController, IsChoosingHero);
 
     /// The hero whom this beaten hero's player would get by pressing the confirm button now; -1 while he has no choice.
     public static int NextHeroAfter(Custom2DController beaten)
     {
         foreach (var slot in hardwareController)
-            if (beaten != null && slot.spawnedPlayer == beaten && IsChoosing(slot)) return HeroBrowsedBy(slot);
+            if (beaten != null && slot.spawnedPlayer == beaten && IsChoosingHero(slot)) return HeroBrowsedBy(slot);
         return -1;
     }
 
@@ -18,7 +18,7 @@ public partial class PlayerNetSpawner
     public static HardwareControllerAndInfo PlayerReturningWith(DeadSoul soul)
     {
         foreach (var slot in hardwareController)
-            if (slot.respawnInfo.deadSoul == soul || slot.respawnInfo.deadSoul == null && soul.deadController != null && slot.spawnedPlayer == soul.deadController && IsChoosing(slot)) return slot;
+            if (slot.respawnInfo.deadSoul == soul || slot.respawnInfo.deadSoul == null && soul.deadController != null && slot.spawnedPlayer == soul.deadController && IsChoosingHero(slot)) return slot;
         return null;
     }
 
@@ -26,7 +26,7 @@ public partial class PlayerNetSpawner
     public static HardwareControllerAndInfo PlayerBrowsing(int hero)
     {
         foreach (var slot in hardwareController)
-            if (IsChoosing(slot) && HeroBrowsedBy(slot) == hero) return slot;
+            if (IsChoosingHero(slot) && HeroBrowsedBy(slot) == hero) return slot;
         return null;
     }
 
@@ -43,7 +43,7 @@ public partial class PlayerNetSpawner
     static bool IsOfferedToAnother(int hero, HardwareControllerAndInfo slot)
     {
         foreach (var other in hardwareController)
-            if (other != slot && IsChoosing(other) && (DiedBefore(other, slot) ? HeroBrowsedBy(other) : other.respawnInfo.choosePlayerIndex) == hero) return true;
+            if (other != slot && IsChoosingHero(other) && (DiedBefore(other, slot) ? HeroBrowsedBy(other) : other.respawnInfo.choosePlayerIndex) == hero) return true;
         return false;
     }
 

@@ -44,7 +44,7 @@ public partial class PlayerNetSpawner
         slot.respawnInfo.soundEventDone = true;
     }
 
-    static bool HasChosen(HardwareControllerAndInfo slot) =>
+    static bool HasChosenHero(HardwareControllerAndInfo slot) =>
         PlayerState_ChoosePlayer.ChoosePlayerUpdate(slot, ref slot.respawnInfo.choosePlayerIndex, ref slot.respawnInfo.timeSinceLastStickMoveChooseNextPlayer, false);
 
     static void CancelChoice(HardwareControllerAndInfo slot)
@@ -66,7 +66,7 @@ public partial class PlayerNetSpawner
         if (!info.willRespawnSoon)
         {
             if (info.deadSoul == null && !Array.Exists(availablePlayers, static entry => entry is { choosed: false, HasLife: true, locked: false })) GiveSoulTo(slot);
-            if (HasChosen(slot)) ConfirmChoice(slot);
+            if (HasChosenHero(slot)) ConfirmChoice(slot);
         }
         else if (!MayTake(info.choosePlayerIndex, slot)) CancelChoice(slot);
         else if (FindSafeFriend().Is(out var friend) ? ReturnBeside(friend, slot) : FindSafePlaceAfterWait(slot) is { } place && Respawn(slot, place, 0))
@@ -132,7 +132,7 @@ public partial class PlayerNetSpawner
             BeginGameOver(slot);
             return;
         }
-        if (CinematicManager.isInCinematic || RespawnPath.CurrentRespawnPath == null || !HasChosen(slot)) return;
+        if (CinematicManager.isInCinematic || RespawnPath.CurrentRespawnPath == null || !HasChosenHero(slot)) return;
         int hero = slot.respawnInfo.choosePlayerIndex;
         var place = GetRespawnPosition(CameraMiddle);
         if (!Respawn(slot, place.Flat(), NeedsNoFade(place) ? 0 : CameraMoveDelay)) return;

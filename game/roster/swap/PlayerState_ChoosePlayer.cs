@@ -25,7 +25,7 @@ public partial class PlayerState_ChoosePlayer : PlayerState
     static int Neighbour(int hero, bool next) => next ? PlayerNetSpawner.GetNextAvailable(hero) : PlayerNetSpawner.GetPreviousAvailable(hero);
 
     /// The parameter that swaps to the hero after this one, or before him.
-    public static int TargetParam(Custom2DController hero, bool next) => PlayerUI.PicksAnyHero ? Neighbour(hero.UniquePlayerPrefabID, next) : next ? Next : Previous;
+    public static int SwapTarget(Custom2DController hero, bool next) => PlayerUI.PicksAnyHero ? Neighbour(hero.UniquePlayerPrefabID, next) : next ? Next : Previous;
 
     public override bool TransitionOverride(string tag) =>
         PlayerNetSpawner.ChooseAvailablePlayerId() != -1 && PlayerNetSpawner.GetHardWareFromPlayer(controller) is { additiveLockedPlayer: false };

@@ -6,7 +6,7 @@ public class TouchedByLights : Behaviour, IChecked
 
     Collider zone;
 
-    public IEnumerable<Mistake> Mistakes() => this.Needs<Collider>();
+    public IEnumerable<Mistake> SetupMistakes() => this.Needs<Collider>();
 
     public override void OnWake() => zone = Get<Collider>();
 

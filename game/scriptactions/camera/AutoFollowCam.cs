@@ -19,7 +19,7 @@ public class AutoFollowCam : CameraAction, IChecked
     Vector2 currentTarget;
     bool isWaiting;
 
-    public IEnumerable<Mistake> Mistakes() => this.Needs<EdgeCollider>(nameof(railObject), railObject);
+    public IEnumerable<Mistake> SetupMistakes() => this.Needs<EdgeCollider>(nameof(railObject), railObject);
 
     public override void OnWake() => rail = CameraRail.Of(ObjectOf(railObject));
 

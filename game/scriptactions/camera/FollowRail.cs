@@ -25,7 +25,7 @@ public class FollowRail : CameraAction, IChecked
     /// How far the rail is from where the camera aims, as a share of `maxBlendDist`, at most 1.
     float Distance => Math.Clamp(Vector2.Distance(cameraPull.influenceTarget.Position.Flat(), Rig.GetCamTargetBeforeInfluence().Flat()) / maxBlendDist, 0, 1);
 
-    public IEnumerable<Mistake> Mistakes() => this.Needs<EdgeCollider>(nameof(railObject), railObject);
+    public IEnumerable<Mistake> SetupMistakes() => this.Needs<EdgeCollider>(nameof(railObject), railObject);
 
     public override void OnWake()
     {

@@ -15,45 +15,45 @@ public class SetBoxCamera : CameraAction, IChecked
     public float maxCamZoom = -100, scaleXRatioOnMaxCamZoom = 0.5f, scaleYRatioOnMaxCamZoom = 0.5f;
     public float changeScaleSpeedX = 5, changeScaleSpeedY = 5;
 
-    BoxCamera guide;
+    BoxCamera boxCamera;
 
-    public IEnumerable<Mistake> Mistakes() => this.Needs<BoxCollider>(nameof(boxCameraObject), boxCameraObject);
+    public IEnumerable<Mistake> SetupMistakes() => this.Needs<BoxCollider>(nameof(boxCameraObject), boxCameraObject);
 
     public override void OnWake()
     {
         if (!ObjectOf(boxCameraObject).Is(out var box) || box.Get<BoxCollider>() == null) TavikDebug.DebugLogError("No BoxCollider2D in SetBoxCamera ", Object);
-        else guide = box.Add<BoxCamera>();
+        else boxCamera = box.Add<BoxCamera>();
     }
 
     protected override bool TakeCamera()
     {
-        if (guide == null) return false;
-        SetUpGuide();
-        guide.Activate();
+        if (boxCamera == null) return false;
+        SetUpBoxCamera();
+        boxCamera.Activate();
         return true;
     }
 
-    void SetUpGuide()
+    void SetUpBoxCamera()
     {
-        (guide.toInfluenceTime, guide.backToNormalTime, guide.cameraSpeedfactor) = (toInfluenceTime.value, backToNormalTime.value, cameraSpeedfactor.value);
-        (guide.offset, guide.usePlayerWeightFromCameraPath) = (offset.value, usePlayerWeightFromCameraPath.value);
-        (guide.desactivateWhenNoPlayerLeft, guide.activatedDuringCine) = (desactivateWhenNoPlayerLeft.value, activatedDuringCine.value);
-        (guide.changeScaleWithCamZoom, guide.applyX, guide.applyY) = (changeScaleWithCamZoom, applyX, applyY);
-        (guide.minCamZoom, guide.scaleXRatioOnMinCamZoom, guide.scaleYRatioOnMinCamZoom) = (minCamZoom, scaleXRatioOnMinCamZoom, scaleYRatioOnMinCamZoom);
-        (guide.maxCamZoom, guide.scaleXRatioOnMaxCamZoom, guide.scaleYRatioOnMaxCamZoom) = (maxCamZoom, scaleXRatioOnMaxCamZoom, scaleYRatioOnMaxCamZoom);
-        (guide.changeScaleSpeedX, guide.changeScaleSpeedY) = (changeScaleSpeedX, changeScaleSpeedY);
+        (boxCamera.toInfluenceTime, boxCamera.backToNormalTime, boxCamera.cameraSpeedfactor) = (toInfluenceTime.value, backToNormalTime.value, cameraSpeedfactor.value);
+        (boxCamera.offset, boxCamera.usePlayerWeightFromCameraPath) = (offset.value, usePlayerWeightFromCameraPath.value);
+        (boxCamera.desactivateWhenNoPlayerLeft, boxCamera.activatedDuringCine) = (desactivateWhenNoPlayerLeft.value, activatedDuringCine.value);
+        (boxCamera.changeScaleWithCamZoom, boxCamera.applyX, boxCamera.applyY) = (changeScaleWithCamZoom, applyX, applyY);
+        (boxCamera.minCamZoom, boxCamera.scaleXRatioOnMinCamZoom, boxCamera.scaleYRatioOnMinCamZoom) = (minCamZoom, scaleXRatioOnMinCamZoom, scaleYRatioOnMinCamZoom);
+        (boxCamera.maxCamZoom, boxCamera.scaleXRatioOnMaxCamZoom, boxCamera.scaleYRatioOnMaxCamZoom) = (maxCamZoom, scaleXRatioOnMaxCamZoom, scaleYRatioOnMaxCamZoom);
+        (boxCamera.changeScaleSpeedX, boxCamera.changeScaleSpeedY) = (changeScaleSpeedX, changeScaleSpeedY);
     }
 
     // Ends when no hero is left for the camera to follow.
     public override void OnFrame()
     {
-        if (!guide.IsGuiding) Finish();
+        if (!boxCamera.IsGuiding) Finish();
     }
 
     protected override void ReleaseCamera(bool gently)
     {
-        if (guide == null) return;
-        if (gently) guide.Deactivate();
-        else guide.StopBox();
+        if (boxCamera == null) return;
+        if (gently) boxCamera.Deactivate();
+        else boxCamera.StopBox();
     }
 }

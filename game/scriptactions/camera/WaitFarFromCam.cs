@@ -15,7 +15,7 @@ public class WaitFarFromCam : ScriptAction, IChecked
 
     float willCheckIn;
 
-    public IEnumerable<Mistake> Mistakes() => this.Needs<Renderer>(nameof(watchedObject), watchedObject);
+    public IEnumerable<Mistake> SetupMistakes() => this.Needs<Renderer>(nameof(watchedObject), watchedObject);
 
     public override void OnEnter()
     {

@@ -15,7 +15,7 @@ public class ActivateArtSetting : ScriptAction
     public ScriptVariable<float> changesDuration = 3f;          // seconds
     public bool toggleShpereActivation = true;                  // the sphere is on only while it changes
 
-    Routine pulse;                                              // changes the strength of the sphere; goes on when the state is left
+    Routine spherePulse;                                        // changes the strength of the sphere; goes on when the state is left
     bool isShown;
 
     public override void OnEnter()
@@ -23,7 +23,7 @@ public class ActivateArtSetting : ScriptAction
         if (!ObjectOf(gameObject).Is(out var holder)) return;
         if (artsetting == null) artsetting = holder.Get<ArtSetting>();
         if (artSphere == null) artSphere = holder.Get<ArtSettingSphere>();
-        if (useSphere) Pulse();
+        if (useSphere) PulseSphere();
         else if (artsetting != null) AddSetting();
         Finish();
     }
@@ -34,12 +34,12 @@ public class ActivateArtSetting : ScriptAction
         ArtSettingManager.AddDirectArtSetting(artsetting, isFadeInOut: false);
     }
 
-    void Pulse()
+    void PulseSphere()
     {
-        pulse.Stop();
+        spherePulse.Stop();
         if (!activate) return;
         SwitchSphere(true);
-        pulse = Machine.Run(RaskoToTavikAnimation.ChangeArtSphereIntensity(artSphere, intensityOverTime, changesDuration.value, () => SwitchSphere(false)));
+        spherePulse = Machine.Run(RaskoToTavikAnimation.ChangeArtSphereIntensity(artSphere, intensityOverTime, changesDuration.value, () => SwitchSphere(false)));
     }
 
     void SwitchSphere(bool on)
@@ -51,7 +51,7 @@ public class ActivateArtSetting : ScriptAction
     // Gives the level its own look back.
     public override void OnStop()
     {
-        pulse.Stop();
+        spherePulse.Stop();
         if (isShown && useSphere) SwitchSphere(false);
         else if (isShown) ArtSettingManager.RemoveEffectOfArtSetting(artsetting);
         isShown = false;

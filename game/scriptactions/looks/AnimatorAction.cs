@@ -9,7 +9,7 @@ public abstract class AnimatorAction : ScriptAction, IChecked
     /// Name of the animator's state that is played; empty if the action only watches.
     protected virtual string PlayedState => "";
 
-    public IEnumerable<Mistake> Mistakes()
+    public IEnumerable<Mistake> SetupMistakes()
     {
         foreach (var mistake in this.Needs<Animator>(nameof(gameObject), gameObject, orBelow: true)) yield return mistake;
         if (PlayedState != "" && ObjectOf(gameObject).Is(out var thing) && thing.GetBelow<Animator>(true).Is(out var animator) && animator.graph is { } graph && !graph.layers.Exists(layer => layer.states.Exists(state => state.name == PlayedState)))

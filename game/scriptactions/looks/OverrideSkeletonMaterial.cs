@@ -10,7 +10,7 @@ public class OverrideSkeletonMaterial : OneShotAction, IChecked
     [Needed] public ScriptVariable<Material> material = new();
     public string slotName = "";
 
-    public IEnumerable<Mistake> Mistakes() => this.Needs<SkeletonRenderer>(nameof(target), target, orBelow: true);
+    public IEnumerable<Mistake> SetupMistakes() => this.Needs<SkeletonRenderer>(nameof(target), target, orBelow: true);
 
     protected override void Act()
     {

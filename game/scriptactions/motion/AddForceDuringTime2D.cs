@@ -8,7 +8,7 @@ public class AddForceDuringTime2D : OneShotAction, IChecked
     public ScriptVariable<Curve> forceCurve = new();            // share of the force; the curve's input is the share of `duration` that has passed
     public float duration = 1;                                  // seconds
 
-    public IEnumerable<Mistake> Mistakes() => this.Needs<RigidBody>(nameof(gameObject), gameObject);
+    public IEnumerable<Mistake> SetupMistakes() => this.Needs<RigidBody>(nameof(gameObject), gameObject);
 
     protected override void Act()
     {

@@ -51,7 +51,7 @@ public class FollowWithTimeOffset : ScriptAction
         if (target.value.Is(out var leader) && leader != lastTarget) SetLeader(leader);
         RecordPlaces();
         UpdateFollowers();
-        for (int i = 1; i < allFollowerData.Count; i++) Lead(allFollowerData[i - 1], allFollowerData[i].target.Transform, isFirst: i == 1);
+        for (int i = 1; i < allFollowerData.Count; i++) MoveFollower(allFollowerData[i - 1], allFollowerData[i].target.Transform, isFirst: i == 1);
     }
 
     void SetLeader(SceneObject leader)
@@ -87,7 +87,7 @@ public class FollowWithTimeOffset : ScriptAction
         return false;
     }
 
-    void Lead(FollowerData ahead, Transform behind, bool isFirst)
+    void MoveFollower(FollowerData ahead, Transform behind, bool isFirst)
     {
         if (ahead.lastTargetPositions is not [var oldest, ..]) return;
         var goal = oldest.position + (isFirst ? globalOffset.value.Flat() : Vector2.Zero);

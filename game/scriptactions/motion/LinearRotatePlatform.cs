@@ -10,7 +10,7 @@ public class LinearRotatePlatform : ScriptAction, IChecked
 
     RigidBody body;
 
-    public IEnumerable<Mistake> Mistakes() => this.Needs<RigidBody>(nameof(platform), platform);
+    public IEnumerable<Mistake> SetupMistakes() => this.Needs<RigidBody>(nameof(platform), platform);
 
     public override void OnEnter()
     {

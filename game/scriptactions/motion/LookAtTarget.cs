@@ -14,7 +14,7 @@ public class LookAtTarget : ScriptAction, IChecked
     RigidBody body;
     Vector2 pivot, pivotToBody;                                 // the place around which the body turns; the way from there to the body
 
-    public IEnumerable<Mistake> Mistakes() => this.Needs<RigidBody>(nameof(platform), platform);
+    public IEnumerable<Mistake> SetupMistakes() => this.Needs<RigidBody>(nameof(platform), platform);
 
     public override void OnEnter()
     {
@@ -30,10 +30,10 @@ public class LookAtTarget : ScriptAction, IChecked
             pivotToBody = body.Position - pivot;
             body.CenterOfMass = body.Transform.PointToLocal(middle.Transform.Position).Flat();
         }
-        Run(TurnOverTime(target.value.Is(out var goal) ? TavikGeometry.AngleBetweenVector2(body.Transform.Up.Flat(), Unit(goal.Transform.Position.Flat() - pivot)) : angle.value));
+        Run(TurnGradually(target.value.Is(out var goal) ? TavikGeometry.AngleBetweenVector2(body.Transform.Up.Flat(), Unit(goal.Transform.Position.Flat() - pivot)) : angle.value));
     }
 
-    IEnumerator<Wait> TurnOverTime(float turn)
+    IEnumerator<Wait> TurnGradually(float turn)
     {
         float from = body.Angle, last = from, time = 0;
         bool hasArrived = duration.value <= 0;

@@ -20,7 +20,7 @@ public class MovePlatform : ScriptAction, IChecked
 
     Vector2 Way => target.value.Is(out var goal) ? goal.Transform.Position.Flat() - body.Position : direction.value;
 
-    public IEnumerable<Mistake> Mistakes() => this.Needs<RigidBody>(nameof(platform), platform);
+    public IEnumerable<Mistake> SetupMistakes() => this.Needs<RigidBody>(nameof(platform), platform);
 
     public override void OnEnter()
     {

@@ -14,7 +14,7 @@ public class MovePlatformCurve : ScriptAction, IChecked
 
     RigidBody body;
 
-    public IEnumerable<Mistake> Mistakes() => this.Needs<RigidBody>(nameof(platform), platform);
+    public IEnumerable<Mistake> SetupMistakes() => this.Needs<RigidBody>(nameof(platform), platform);
 
     public override void OnEnter()
     {

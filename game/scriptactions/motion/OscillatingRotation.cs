@@ -10,7 +10,7 @@ public class OscillatingRotation : EasedAction, IChecked
     RigidBody body;
     float initialAngle;                                         // degrees
 
-    public IEnumerable<Mistake> Mistakes() => this.Needs<RigidBody>(nameof(objectToRotate), objectToRotate);
+    public IEnumerable<Mistake> SetupMistakes() => this.Needs<RigidBody>(nameof(objectToRotate), objectToRotate);
 
     public override void OnEnter()
     {
@@ -19,7 +19,7 @@ public class OscillatingRotation : EasedAction, IChecked
             RunsEachFrame = false;
             return;
         }
-        initialAngle = Angles.Between(0, swung.Transform.Angle);
+        initialAngle = Angles.ShortestTurn(0, swung.Transform.Angle);
         BeginEasing(LowerAngle, UpperAngle);
         if (!usePhysics) return;
         body.CenterOfMass = Vector2.Zero;
@@ -37,7 +37,7 @@ public class OscillatingRotation : EasedAction, IChecked
         while (true)
         {
             yield return Wait.NextStep;
-            body.AngularVelocity = Angles.Between(body.Angle, initialAngle + EasedValue) / Clock.Step;
+            body.AngularVelocity = Angles.ShortestTurn(body.Angle, initialAngle + EasedValue) / Clock.Step;
         }
     }
 

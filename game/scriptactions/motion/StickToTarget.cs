@@ -10,7 +10,7 @@ public class StickToTarget : ScriptAction, IChecked
 
     RigidBody body;
 
-    public IEnumerable<Mistake> Mistakes() => this.Needs<RigidBody>(nameof(myObject), myObject);
+    public IEnumerable<Mistake> SetupMistakes() => this.Needs<RigidBody>(nameof(myObject), myObject);
 
     public override void OnEnter()
     {

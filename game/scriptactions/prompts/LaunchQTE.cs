@@ -25,7 +25,7 @@ public class LaunchQTE : ScriptAction
     SceneObject buttonDisplay;
     int shownInput;                                                         // the input whose glyph is shown
     Routine glyphRoutine;
-    bool isStateActive, returnsAfterEvent;                                  // the state is active; the script has left it only to react to an event about a hero, and will come back
+    bool isScriptInThisState, resumesAfterEvent;                            // the state is active; the script has left it only to react to an event about a hero, and will come back
 
     public InputNeeded input => inputIdx >= 0 && inputIdx < inputs.Length ? inputs[inputIdx] : null;
 
@@ -40,9 +40,9 @@ public class LaunchQTE : ScriptAction
     // In all other cases, an event whose time is up starts again.
     public override void OnEnter()
     {
-        isStateActive = true;
-        if (!returnsAfterEvent && timesUp) StopQTE(evt: false);
-        returnsAfterEvent = false;
+        isScriptInThisState = true;
+        if (!resumesAfterEvent && timesUp) StopQTE(evt: false);
+        resumesAfterEvent = false;
         if (!IsRunning) StartQTE();
         if (IsRunning && !glyphRoutine.IsRunning) glyphRoutine = Machine.Run(ManageGlyph());
     }
@@ -62,7 +62,7 @@ public class LaunchQTE : ScriptAction
         UpdatePlayers();
         if (ManageEvents())
         {
-            if (!returnsAfterEvent && downTime <= 0) UpdateInputs();        // reads presses in this frame too, or they would be missed
+            if (!resumesAfterEvent && downTime <= 0) UpdateInputs();        // reads presses in this frame too, or they would be missed
         }
         else if ((timesUp || inputFinished) && !NextInput())
         {
@@ -75,9 +75,9 @@ public class LaunchQTE : ScriptAction
     // If the script leaves this state only to react to a press, it comes back, and the heroes stay blocked. Otherwise the heroes are freed.
     public override void OnExit()
     {
-        isStateActive = false;
+        isScriptInThisState = false;
         InputVisual.ClearGlyph(buttonDisplay);
-        if (returnsAfterEvent) return;
+        if (resumesAfterEvent) return;
         glyphRoutine.Stop();
         EnableInputs();
         playerList.Clear();
@@ -146,7 +146,7 @@ public class LaunchQTE : ScriptAction
     {
         bool takesPart = playerList.Contains(player);
         storePlayer.Store(takesPart ? player.Object : null);
-        returnsAfterEvent = takesPart && Send(happening);
+        resumesAfterEvent = takesPart && Send(happening);
         return takesPart;
     }
 
@@ -204,7 +204,7 @@ public class LaunchQTE : ScriptAction
     {
         bool isWanted = buttonDisplay != null && inputs[0].RightInputs.Count == 1;
         shownInput = -1;
-        while (input is { } step && (isStateActive || !IsSettled))
+        while (input is { } step && (isScriptInThisState || !IsSettled))
         {
             if (isWanted) ShowGlyph(step);
             yield return Wait.NextFrame;

@@ -28,7 +28,7 @@ public class WaitForInput : ScriptAction, IChecked
 
     SceneObject Zone => ObjectOrOwn(colliderOwner);
 
-    public IEnumerable<Mistake> Mistakes()
+    public IEnumerable<Mistake> SetupMistakes()
     {
         if (!useCollider) yield break;
         if (Zone.Get<Collider>() == null) yield return new(nameof(colliderOwner), "can't be touched: give it a collider");

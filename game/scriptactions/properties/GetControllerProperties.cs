@@ -5,9 +5,9 @@ public class GetControllerProperties : ControllerProperties
 {
     public ScriptVariable[] propertyValues = [];                // one for each property
 
-    public override IEnumerable<Mistake> Mistakes()
+    public override IEnumerable<Mistake> SetupMistakes()
     {
-        foreach (var each in base.Mistakes()) yield return each;
+        foreach (var each in base.SetupMistakes()) yield return each;
         if (propertyValues.Length != properties.Length) yield return new(nameof(propertyValues), $"holds {propertyValues.Length} variables for {properties.Length} properties: give one for each");
     }
 

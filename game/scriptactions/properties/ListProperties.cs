@@ -36,7 +36,7 @@ public abstract class ListProperties<T> : OneShotAction, IChecked where T : Comp
 
     protected abstract void ProcessProperties(T target);
 
-    public virtual IEnumerable<Mistake> Mistakes()
+    public virtual IEnumerable<Mistake> SetupMistakes()
     {
         foreach (var each in properties)
             if (OwnerOf(each) is not { } owner) yield return new(nameof(properties), $"names the type \"{each.type}\", which doesn't exist");

@@ -7,7 +7,7 @@ public class AddSpecialRule : ScriptAction, IChecked
     public SpecialRules.SpecialRuleParameters parameters = new();
     public ScriptVariable<SceneObject> target = new();          // only for the rules that need one
 
-    public IEnumerable<Mistake> Mistakes() => SpecialRuleHolder.MistakesOf(rule, parameters, target.value);
+    public IEnumerable<Mistake> SetupMistakes() => SpecialRuleHolder.MistakesOf(rule, parameters, target.value);
 
     public override void OnEnter() => OnFrame();
 

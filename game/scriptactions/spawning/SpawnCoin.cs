@@ -18,7 +18,7 @@ public class SpawnCoin : OneShotAction, IChecked, IBundleReferences, IPreloads
 
     static AdventureBehavior Adventure => GlobalGameplayManager.singleton.adventureBehavior;
 
-    public IEnumerable<Mistake> Mistakes()
+    public IEnumerable<Mistake> SetupMistakes()
     {
         if (!toSpawnBundle.IsValid && toSpawn.IsNone) yield return new(nameof(toSpawn), "is empty, and no bundle is named: say what a pip looks like");
     }

@@ -29,13 +29,13 @@ public class SpawnEnemies : SpawnObjects
 
     int playerCount;                                            // when the state was first entered
 
-    protected override ToSpawn[] UsedEntries => playerCount switch { 2 => twoPlayers, 3 => threePlayers, 4 => fourPlayers, _ => toSpawn };
+    protected override ToSpawn[] EntriesToSpawn => playerCount switch { 2 => twoPlayers, 3 => threePlayers, 4 => fourPlayers, _ => toSpawn };
     public override IEnumerable<ToSpawn> AllEntries => [.. toSpawn, .. twoPlayers, .. threePlayers, .. fourPlayers];
     protected override AssetBundleType TypeOf(ToSpawn entry) => AssetBundleType.Enemy;
 
-    public override IEnumerable<Mistake> Mistakes()
+    public override IEnumerable<Mistake> SetupMistakes()
     {
-        foreach (var each in base.Mistakes()) yield return each;
+        foreach (var each in base.SetupMistakes()) yield return each;
         ToSpawn[][] lists = [toSpawn, twoPlayers, threePlayers, fourPlayers];
         for (int players = 2; players <= managedPlayers; players++)
             if (lists[players - 1].Length == 0) yield return new(nameof(managedPlayers), $"is {managedPlayers}, but there are no foes for {players} players: fill that list too");

@@ -38,12 +38,12 @@ public class SpawnObjects : ScriptAction, IChecked, IBundleReferences, IPreloads
         get
         {
             int sum = 0;
-            foreach (var entry in UsedEntries) sum += entry.quantity;
+            foreach (var entry in EntriesToSpawn) sum += entry.quantity;
             return sum;
         }
     }
 
-    protected virtual ToSpawn[] UsedEntries => toSpawn;
+    protected virtual ToSpawn[] EntriesToSpawn => toSpawn;
     public virtual IEnumerable<ToSpawn> AllEntries => toSpawn;
 
     public virtual bool SpawnLavaMonster() => false;
@@ -53,7 +53,7 @@ public class SpawnObjects : ScriptAction, IChecked, IBundleReferences, IPreloads
         .Select(entry => new BundleReference { bundleName = entry.assetBundle.value, bundleType = TypeOf(entry) })];
     public IEnumerator<Wait> Preload() => ScriptBundles.Preload(BundleReferences);
 
-    public virtual IEnumerable<Mistake> Mistakes()
+    public virtual IEnumerable<Mistake> SetupMistakes()
     {
         foreach (var entry in AllEntries)
             if (!entry.IsNamed && entry.prefab.IsNone) yield return new(nameof(toSpawn), "has an entry with neither a template nor the name of one");
@@ -119,7 +119,7 @@ public class SpawnObjects : ScriptAction, IChecked, IBundleReferences, IPreloads
 
     public SceneObject Spawn()
     {
-        var thing = GetRandomInstance(UsedEntries);
+        var thing = GetRandomInstance(EntriesToSpawn);
         if (thing == null) return null;
         spawned.Add(thing);
         SpawnEvent?.Invoke(thing);

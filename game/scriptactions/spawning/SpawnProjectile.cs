@@ -16,7 +16,7 @@ public class SpawnProjectile : OneShotAction, IChecked, IBundleReferences, IPrel
     public List<BundleReference> BundleReferences => [projectileBundle];
     public IEnumerator<Wait> Preload() => ScriptBundles.Preload(BundleReferences);
 
-    public IEnumerable<Mistake> Mistakes()
+    public IEnumerable<Mistake> SetupMistakes()
     {
         if (!projectileBundle.IsValid && projectile.IsNone) yield return new(nameof(projectile), "is empty, and no bundle is named: say what is shot");
     }

@@ -17,7 +17,7 @@ public class CheckOnTrigger : ScriptAction, IChecked
     readonly HashSet<SceneObject> checkedOnEnter = new();       // visitors already reported since the state was entered
     CollidingEnumerator colEn;
 
-    public IEnumerable<Mistake> Mistakes()
+    public IEnumerable<Mistake> SetupMistakes()
     {
         if (Object.Get<Collider>() == null) yield return new(nameof(Object), "can't be touched: give it a collider");
         if (options.layers.Equals(default(LayerMask))) yield return new(nameof(options), "has no layers, so nobody counts");

@@ -19,11 +19,11 @@ public class HintOnBlockedHits : Behaviour
 
     public override void OnWake() => EventManager.AddListener(CustomMessage.EnemyDefendFromPlayer, OnParry);
 
-    public override void OnDisabled() => CheckLife();
+    public override void OnDisabled() => ResetCountIfHurt();
 
     public override void OnDestroyed() => EventManager.RemoveListener(CustomMessage.EnemyDefendFromPlayer, OnParry);
 
-    void CheckLife()
+    void ResetCountIfHurt()
     {
         if (!Get<HealthManager>().Is(out var health)) return;
         if (health.CurrentLife < (lastLife > 0 ? lastLife : health.maxLife)) BlockedHits = -graceHits;
@@ -39,7 +39,7 @@ public class HintOnBlockedHits : Behaviour
     public void CountBlockedHit(SceneObject attacker)
     {
         if (!attacker.Get<PlayerControllerCustom>().Is(out var hero)) return;
-        CheckLife();
+        ResetCountIfHurt();
         if (++BlockedHits < hitsUntilHint || !PlayerUI.Current.Is(out var hud) || !hud.CanShowFoeHint) return;
         if (repeatAfter <= 0) PlayerUI.ShowHintOnce(Hint, hero, duration);
         else if (Clock.Now >= nextHintAt)

@@ -39,7 +39,7 @@ public partial class HintTextUI
         if (SpawnPrefab(hint))
         {
             yield return Wait.NextFrame;
-            FitPrefab();
+            MakeRoomForPrefab();
         }
         yield return Wait.NextFrame;
         hintLocalize.Term = hint.localizedMessageToShow;
@@ -112,7 +112,7 @@ public partial class HintTextUI
         return prefabFolder.Object.Active = instantiatePrefab != null;
     }
 
-    void FitPrefab()
+    void MakeRoomForPrefab()
     {
         if (instantiatePrefab == null) return;
         prefabFolder.Size = instantiatePrefab.Get<CanvasRect>().Size;

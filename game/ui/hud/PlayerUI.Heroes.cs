@@ -3,7 +3,7 @@ public partial class PlayerUI
 {
     public static SceneObject enemiesLifeBarPrefab => Resources.Load<SceneObject>("EnemyLifeBar");
 
-    const int PlayerSignLift = 2;                               // drawing layers that lift players' signs in front of those of computer friends: each sign takes up two
+    const int PlayerSignOrderOffset = 2;                        // drawing layers that lift players' signs in front of those of computer friends: each sign takes up two
 
     /// The sign over a hero, in the colour of its player. Players' signs lie in front of those of friends played by the computer.
     public static SceneObject InstantiatePlayerArrowIcon(int slot)
@@ -12,7 +12,7 @@ public partial class PlayerUI
         if (template == null) return null;
         var marker = EngineObject.Copy(template);
         var color = GetColorOfPlayer(slot);
-        int lift = PlayerNetSpawner.SlotOf(slot) is { isAI: true } ? 0 : PlayerSignLift;
+        int lift = PlayerNetSpawner.SlotOf(slot) is { isAI: true } ? 0 : PlayerSignOrderOffset;
         foreach (var text in marker.GetAllBelow<Text>(true)) (text.color, text.order) = (color, text.order + lift);
         foreach (var sprite in marker.GetAllBelow<SpriteRenderer>(true)) (sprite.color, sprite.order) = (color, sprite.order + lift);
         return marker;

@@ -24,7 +24,7 @@ public partial class PlayerUI
     // The pause button is there for fingers, and for players who use only a mouse. For all others, a click is a blow.
     void UpdateTouchControls()
     {
-        wereButtonsUsed = HaveHeroesSpawned && (wereButtonsUsed || Input.Keyboard.IsUsed || Input.Pads.Exists(static pad => pad.IsUsed));
+        wereButtonsUsed = HaveHeroesSpawned && (wereButtonsUsed || Input.Keyboard.IsBeingUsed || Input.Pads.Exists(static pad => pad.IsBeingUsed));
         bool isMouseAlone = !wereButtonsUsed && Input.Mouse.IsLastPressedDevice;
         mobilePauseButton.SetActive(MayPause && !PauseManager.IsPaused && (Input.TouchControls.AreShown || Input.TouchControls.IsLastUsedDevice || isMouseAlone));
         if (mobilePlayableCharacterControlUI != null) mobilePlayableCharacterControlUI.Active = HasTouchControls && !PauseManager.IsPaused && interfaceGO.Active && HaveHeroesSpawned;

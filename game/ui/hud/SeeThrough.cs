@@ -17,7 +17,7 @@ public class SeeThrough : Behaviour
         foreach (var hero in PlayerNetSpawner.SpawnedPlayers)
             if (hero != null && hero.GetCenterPosition() is var middle && Hides(middle, middle - hero.GetPosition())) return true;
         if (!revealsAll || CanvasGroup.AlphaOf(Object) == 0) return false;
-        foreach (var sight in WatchedThings.Circles)
+        foreach (var sight in ThingsPlayersWatch.Circles)
             if (Hides(sight.Middle, new(0, sight.Radius, 0))) return true;
         return false;
 

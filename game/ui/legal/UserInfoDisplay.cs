@@ -9,9 +9,9 @@ public class UserInfoDisplay : Behaviour
 
     static PlatformLoader Platform => PlatformManager.InitDone() ? PlatformManager.Current : null;
 
-    public override void OnStart() => Run(Connect());
+    public override void OnStart() => Run(WaitForPlatform());
 
-    IEnumerator<Wait> Connect()
+    IEnumerator<Wait> WaitForPlatform()
     {
         text.text = Languages.Translate("Account/Connecting");
         if (image != null) image.Enabled = false;

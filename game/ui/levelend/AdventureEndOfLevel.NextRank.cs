@@ -51,7 +51,7 @@ public partial class AdventureEndOfLevel
         int Least(float each, float left, float factor)
         {
             for (int more = 1; more * each <= left + RoundingTolerance; more++)
-                if (GetRank(MathF.Min(stats.globalRankValue + more * each * factor / PlayerFactorSum + RoundingTolerance, 1), false) < stats.GlobalRank) return more;
+                if (GetRank(MathF.Min(stats.globalRankValue + more * each * factor / PlayerRankFactorSum + RoundingTolerance, 1), false) < stats.GlobalRank) return more;
             return 0;
         }
     }

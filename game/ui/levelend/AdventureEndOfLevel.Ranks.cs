@@ -78,7 +78,7 @@ public partial class AdventureEndOfLevel
         return GetRank((deathValue * Tuning.rankDeathFactor + timeValue * Tuning.rankTimeFactor) / (Tuning.rankDeathFactor + Tuning.rankTimeFactor), true);
     }
 
-    static float PlayerFactorSum => 1 + Tuning.rankDeathFactor + Tuning.rankCoinsFactor + Tuning.rankTimeFactor;
+    static float PlayerRankFactorSum => 1 + Tuning.rankDeathFactor + Tuning.rankCoinsFactor + Tuning.rankTimeFactor;
 
     void Grade(PlayerStats stats, int index, StatisticsManager.PerMapStatistics counts, float timeValue)
     {
@@ -86,7 +86,7 @@ public partial class AdventureEndOfLevel
         stats.CoinCollected = counts.CollectedCoinsCount + GetDisablePlayerCoinCollected(index);
         float deaths = GetDeathRankValue(stats.DeathCount), kills = GetKillRankValue(stats.KillCount), coins = GetCoinRankValue(stats.CoinCollected);
         (stats.DeathRank, stats.KillRank, stats.CoinsRank, stats.TimeRank) = (GetRank(deaths, false), GetRank(kills, false), GetRank(coins, false), totalTimeRank);
-        stats.globalRankValue = (kills + deaths * Tuning.rankDeathFactor + coins * Tuning.rankCoinsFactor + timeValue * Tuning.rankTimeFactor) / PlayerFactorSum;
+        stats.globalRankValue = (kills + deaths * Tuning.rankDeathFactor + coins * Tuning.rankCoinsFactor + timeValue * Tuning.rankTimeFactor) / PlayerRankFactorSum;
         stats.GlobalRank = GetRank(stats.globalRankValue, false);
     }
 

@@ -147,7 +147,7 @@ public partial class AdventureEndOfLevel : AdditionalMenuUI
             }
             else if (player.Pressed(ActionId.Select)) OpenLeaderboardUI();
             else if (!player.Pressed(ActionId.Heavy_Attack)) continue;
-            else if (shareManager != null && InGameConfirmWindow.IsDeliberate(player)) shareManager.TakeScreenShotAndShare();
+            else if (shareManager != null && InGameConfirmWindow.IsPressDeliberate(player)) shareManager.TakeScreenShotAndShare();
             return;
         }
     }

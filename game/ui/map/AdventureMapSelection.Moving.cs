@@ -2,7 +2,7 @@
 public partial class AdventureMapSelection
 {
     const float PanelOpenTime = 0.15f;              // real seconds
-    const float ArrivalDistance = 0.1f;             // squared distance
+    const float ArrivalDistanceSquared = 0.1f;      // squared distance
 
     static readonly int selectionFollowSphereMoveParam = Animator.Hash("Move");
 
@@ -50,7 +50,7 @@ public partial class AdventureMapSelection
         if (!isShown) return;
         selectionFollowSphereTarget = PlaceAbove(Selected);
         selectionFollowSphere.Position = Blend(selectionFollowSphere.Position, selectionFollowSphereTarget, selectionFollowSphereSpeed * Clock.UnscaledDelta);
-        if ((selectionFollowSphereTarget - selectionFollowSphere.Position).LengthSquared() < ArrivalDistance && selectionFollowSphereAnimator != null)
+        if ((selectionFollowSphereTarget - selectionFollowSphere.Position).LengthSquared() < ArrivalDistanceSquared && selectionFollowSphereAnimator != null)
             selectionFollowSphereAnimator.SetBool(selectionFollowSphereMoveParam, false);
     }
 
@@ -163,7 +163,7 @@ public partial class AdventureMapSelection
     {
         disableUpdate = isShowSkipped = false;
         EnableButton();
-        ShowWhatIsLeft();
+        ShowRemainingFinds();
         selectionCursor.SetActive(true);
         if (isSubLevelContainerOpen || selectionCursorVFXAnimator == null) return;
         selectionCursorVFXAnimator.Object.Active = true;

@@ -159,16 +159,16 @@ public partial class AdventureMapSelection
     bool MayOpenNext => IsWholeLevelPlayed && Selected.NextLevel is { Unlocked: false } next && (LevelExists(next.Start) || everythingIsUnlocked);
 
     /// Real seconds that the latest step of the show takes; 0 if it has nothing to show.
-    public float DurationOfShowPart { get; private set; }
+    public float UnlockStepDuration { get; private set; }
 
-    void Show(float seconds) => DurationOfShowPart = isShowSkipped ? 0 : seconds;
+    void Show(float seconds) => UnlockStepDuration = isShowSkipped ? 0 : seconds;
 
     /// Cuts the show short: everything left in it appears at once.
     public void SkipUnlockAnimation()
     {
         Input.ConsumePresses();
         isShowSkipped = true;
-        DurationOfShowPart = 0;
+        UnlockStepDuration = 0;
         if (litPath != null) litPath.ShowWhole();
     }
 

@@ -1,7 +1,7 @@
 // The garden slides a little as players move through it, and fingers can push it along.
 public partial class AdventureMapSelection
 {
-    const float FarthestOffset = 9999;
+    const float MaxSearchDistance = 9999;
 
     public float worldOffset = 1280;                    // units from world to world
     public float scrollSpeed = 10;
@@ -91,7 +91,7 @@ public partial class AdventureMapSelection
     /// Returns the place whose camera offset is nearest to `x`.
     public (int world, int level) GetClosestWorldOfOffset(float x)
     {
-        var (closest, least) = ((0, 0), FarthestOffset);
+        var (closest, least) = ((0, 0), MaxSearchDistance);
         for (int world = 0; world < allWorldInfos.Length; world++)
             for (int level = 0; level < allWorldInfos[world].levelsCamOffset.Length; level++)
                 if (MathF.Abs(allWorldInfos[world].levelsCamOffset[level] - x) is var distance && distance < least) (closest, least) = ((world, level), distance);

@@ -33,7 +33,7 @@ public partial class AdventureMapSelection
     }
 
     // Once the whole garden is done, tells players a single time what is left to find.
-    void ShowWhatIsLeft()
+    void ShowRemainingFinds()
     {
         bool isThrough = AllLevels.LastOrDefault(static level => LevelExists(level.LastPart)) is { } last && IsDone(last.LastPart);
         if (isThrough == StoredSettings.Has(ToldWhatIsLeftKey)) return;

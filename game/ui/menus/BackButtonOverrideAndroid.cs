@@ -35,7 +35,7 @@ public class BackButtonOverrideAndroid : Behaviour
     static bool LeaveFilm()
     {
         if (Scenes.FindFirst<Prologue>().Is(out var prologue)) prologue.Finish();
-        else if (!PlayVideoWhenIdle.IsGameStoppedByAny) return false;
+        else if (!PlayVideoWhenIdle.IsGameStoppedByFilm) return false;
         else if (PlayVideoWhenIdle.singleton.isVideoPlaying) PlayVideoWhenIdle.singleton.TrySkip();
         return true;
     }

@@ -22,7 +22,7 @@ public abstract class ChoiceMenu : Behaviour
     protected abstract int FieldCount { get; }
     protected abstract void Select(int field);
     protected abstract void Unselect(int field);
-    protected abstract void ConfirmAny();
+    protected abstract void OnAnyFieldConfirmed();
     protected abstract void Confirm(int field);
 
     public override void OnEnabled()
@@ -40,7 +40,7 @@ public abstract class ChoiceMenu : Behaviour
             else Move(player.Axis(navigationType == NavigationType.Horizontal ? ActionId.Move_Horizontal : ActionId.Move_Vertical));
             if (!IsConfirmPressed(player)) continue;
             Input.ConsumePresses();
-            ConfirmAny();
+            OnAnyFieldConfirmed();
             if (FieldCount > 0) Confirm(currentIndex);
             break;
         }

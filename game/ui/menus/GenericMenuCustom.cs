@@ -15,7 +15,7 @@ public class GenericMenuCustom : ChoiceMenu
     protected override void Unselect(int field) => ActivateThis(menuFieldData[field]?.toActivateOnUnselect);
     protected override void Confirm(int field) => ActivateThis(menuFieldData[field]?.toActivateOnValidate);
 
-    protected override void ConfirmAny()
+    protected override void OnAnyFieldConfirmed()
     {
         ActivateThis(toActivateOnAnyValidation);
         foreach (var each in DeactivateOnAnyValidation)

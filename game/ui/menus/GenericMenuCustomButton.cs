@@ -14,7 +14,7 @@ public class GenericMenuCustomButton : ChoiceMenu
     protected override void Select(int field) => ActivateThis(menuFieldData[field]?.toActivateOnSelect);
     protected override void Unselect(int field) => ActivateThis(menuFieldData[field]?.toActivateOnUnselect);
     protected override void Confirm(int field) => ActivateThis(menuFieldData[field]?.toActivateOnValidate);
-    protected override void ConfirmAny() => ActivateThis(toActivateOnAnyValidation);
+    protected override void OnAnyFieldConfirmed() => ActivateThis(toActivateOnAnyValidation);
 
     public void ActivateThis(List<StoredCall> calls) => calls.Run();
 }

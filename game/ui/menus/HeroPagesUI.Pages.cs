@@ -1,7 +1,7 @@
 // The chosen hero moves into place and grows, the others make room, and the hero's page appears. Leaving the page reverses all this.
 public abstract partial class HeroPagesUI
 {
-    const float KeepScale = -1;
+    const float UnchangedScale = -1;
 
     public SceneObject page;                // the chosen hero's page
     public SceneObject[] characterColumns = [];                 // one for each hero
@@ -101,14 +101,14 @@ public abstract partial class HeroPagesUI
     void MoveOthers(int hero, List<Vector3> places, float time)
     {
         for (int i = 0; i < characterColumns.Length; i++)
-            if (i != hero) Run(MoveGameObjectToLocalPosition(characterColumns[i], places[i], time, KeepScale));
+            if (i != hero) Run(MoveGameObjectToLocalPosition(characterColumns[i], places[i], time, UnchangedScale));
     }
 
     /// A scale of -1 keeps the current size.
     IEnumerator<Wait> MoveGameObjectToLocalPosition(SceneObject go, Vector3 position, float time, float scale)
     {
         var moved = go.Transform;
-        var (from, fromScale, toScale) = (moved.LocalPosition, moved.LocalScale, scale == KeepScale ? moved.LocalScale : new Vector3(scale));
+        var (from, fromScale, toScale) = (moved.LocalPosition, moved.LocalScale, scale == UnchangedScale ? moved.LocalScale : new Vector3(scale));
         for (float timer = 0; timer < time;)
         {
             timer += Clock.UnscaledDelta;

@@ -6,7 +6,7 @@ public partial class PlayerUI
 {
     const float FadeWaitFactor = 2.5f;      // how long the screen takes to turn black, as a multiple of `loadingFadeTime`
     const float TemplateTimeout = 4.5f;     // real seconds to wait for a missing menu before going to the title
-    const int FramesBeforeLevelEnd = 15;
+    const int FramesBeforeLevelEndMenu = 15;
 
     public AdditionalMenuData[] additionalMenu = [];
     public MenuManager menuManager;
@@ -85,7 +85,7 @@ public partial class PlayerUI
         yield return Wait.NextFrame;
         IsInAdditionalMenu = true;
         currentAdditionalMenuPrefab = Copy(template);
-        for (int i = 0; i < FramesBeforeLevelEnd && entry.menuType == AdditionalMenuType.LevelEnd; i++) yield return Wait.NextFrame;
+        for (int i = 0; i < FramesBeforeLevelEndMenu && entry.menuType == AdditionalMenuType.LevelEnd; i++) yield return Wait.NextFrame;
         if (doFadeOut && PlayerCamera.singleton != null) PlayerCamera.singleton.FadeOutCamera();
         currentAdditionalMenu = currentAdditionalMenuPrefab.GetBelow<AdditionalMenuUI>();
         toRunAfterCreation?.Invoke();

@@ -20,7 +20,7 @@ public class PauseMenuMobile : Behaviour
         if (Modal.Top != null || PlayerUI.IsInAdditionalMenu) return;
         foreach (var player in Input.Players)
         {
-            bool wantsPhoto = player.Pressed(ActionId.Heavy_Attack) && InGameConfirmWindow.IsDeliberate(player);   // in play, the same button is a blow: ignore players who are still hammering it
+            bool wantsPhoto = player.Pressed(ActionId.Heavy_Attack) && InGameConfirmWindow.IsPressDeliberate(player); // in play, the same button is a blow: ignore players who are still hammering it
             if (!wantsPhoto && !player.Pressed(ActionId.Start)) continue;
             var hud = PlayerUI.GetPlayerUI();
             Input.ConsumePresses();

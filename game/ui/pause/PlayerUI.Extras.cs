@@ -27,7 +27,7 @@ public partial class PlayerUI
         if (!IsReloadDue && canPause) ShowPausePage(extraPauseMenu);
     }
 
-    public void LoadMenuButtonDone()
+    public void LanternsButtonDone()
     {
         if (IsReloadDue || !canPause) return;
         ShowPausePage(lanternsMenu);
@@ -47,7 +47,7 @@ public partial class PlayerUI
     public void LevelSelectorButtonDone()
     {
         MobileSpecialInputHandler.NeedToResetActivableButton();
-        SetAsking(false);
+        SetQuestionOpen(false);
         OpenMenu(AdditionalMenuType.MapSelector, clearsScreen: false, InitMapSelectorWhenLoaded);
     }
 

@@ -48,7 +48,7 @@ public partial class PlayerUI
     public void PauseButtonDown()
     {
         if (!MayPause) return;
-        pausedBy = Input.Keyboard.IsUsed ? Array.Find(Input.Players, static player => player.HasKeyboard) : null;
+        pausedBy = Input.Keyboard.IsBeingUsed ? Array.Find(Input.Players, static player => player.HasKeyboard) : null;
         PauseUnPause();
     }
 

@@ -58,17 +58,17 @@ public partial class PlayerUI
         confirmWndComp.ConfirmAction += yes;
         confirmWndComp.CancelAction += CancelBackToMainMenu;
         confirmWndComp.Init(title, description, null, null, QuestionShadeOpacity, true);
-        SetAsking(true);
+        SetQuestionOpen(true);
     }
 
-    void SetAsking(bool asks)
+    void SetQuestionOpen(bool asks)
     {
         AllowPauseButtons(!asks);
         IsInAdditionalMenu = IsInConfirmationWindow = asks;
     }
 
     /// Called by "no" in all three questions.
-    public void CancelBackToMainMenu() => SetAsking(false);
+    public void CancelBackToMainMenu() => SetQuestionOpen(false);
 
     public void RestartButtonDown() => Run(EffectiveRestartButton());
 
@@ -111,13 +111,13 @@ public partial class PlayerUI
     // The pages stay faded until loading has ended, or they would flash up as they close.
     IEnumerator<Wait> DarkenPause()
     {
-        SetAsking(true);
+        SetQuestionOpen(true);
         if (PlayerCamera.singleton != null) PlayerCamera.singleton.FadeInCamera();
         FadePauseMenu(FadeOutInGamePauseMenu());
         ReleasePanelName();
         yield return Wait.RealSeconds(GlobalGameParam.singleton.loadingFadeTime * FadeWaitFactor);
         HidePauseBackground();
-        SetAsking(false);
+        SetQuestionOpen(false);
     }
 
     // Closes the question, because a load has begun meanwhile.
@@ -125,6 +125,6 @@ public partial class PlayerUI
     {
         if (confirmWndComp == null) return;
         confirmWndComp.DestroyWindow();
-        SetAsking(false);
+        SetQuestionOpen(false);
     }
 }

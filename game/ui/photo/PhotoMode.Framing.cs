@@ -43,7 +43,7 @@ public partial class PhotoMode
     {
         moveOffset = default;
         var angles = Angles.Of(initialRotation);
-        (rollOffset, pitchOffset) = (Angles.Between(0, angles.Z), Angles.Between(0, angles.Y));
+        (rollOffset, pitchOffset) = (Angles.ShortestTurn(0, angles.Z), Angles.ShortestTurn(0, angles.Y));
     }
 
     // Returns what the camera sees at the heroes' depth, as an upright box.

@@ -27,7 +27,7 @@ public class InGameConfirmWindow : Behaviour
     }
 
     /// Whether players pressed in answer to what is on screen now, and weren't just hammering the button. Calls from code always count.
-    public static bool IsDeliberate(InputPlayer player) => player is null || player.IdleSecondsBeforePress >= RequiredIdleTime;
+    public static bool IsPressDeliberate(InputPlayer player) => player is null || player.IdleSecondsBeforePress >= RequiredIdleTime;
 
     public static InGameConfirmWindow InstantiateConfirmWindow(SceneObject template, Transform parent) =>
         template != null ? Copy(template, parent).Get<InGameConfirmWindow>() : null;

@@ -37,7 +37,7 @@ public class CreditsMenuUI : AdditionalMenuUI
         if (menuDisable || Modal.Top != null) return;
         foreach (var player in Input.Players)
         {
-            if (player.Pressed(ActionId.MenuCancel) && InGameConfirmWindow.IsDeliberate(player))    // after the last fight, players may still be hammering this button
+            if (player.Pressed(ActionId.MenuCancel) && InGameConfirmWindow.IsPressDeliberate(player)) // after the last fight, players may still be hammering this button
             {
                 CancelButtonDown();
                 return;

@@ -23,7 +23,7 @@ public partial class GameModeMenu
     LoadSceneActivable loadSceneAct;
 
     static GlobalSettingsInfo Settings => GlobalSettingsInfo.singleton;
-    static bool IsDemo => Settings != null && Settings.demoMode;
+    static bool IsDemoMode => Settings != null && Settings.demoMode;
 
     bool ShowsMapButtons => platform is Platform.XboxOne or Platform.Switch || alwaysDemo;
 
@@ -37,7 +37,7 @@ public partial class GameModeMenu
     // At a fair, every visitor starts with a new game.
     void PrepareDemo()
     {
-        if (!IsDemo) return;
+        if (!IsDemoMode) return;
         TavikDebug.LogUIError("Start demo mode : ");
         if (Settings.demoFirstLevel is { } levels)
         {
@@ -91,7 +91,7 @@ public partial class GameModeMenu
         if (!ShowsMapButtons) return;
         if (displayType == DisplayType.AdventureSubMenu) PutDemoInPlaceOfAdventure();
         else PutMapsInPlaceOfAdventure();
-        WriteMapButtons();
+        LabelMapButtons();
         loadSceneAct.type = LoadType.MapFromMainMenu;
     }
 
@@ -109,7 +109,7 @@ public partial class GameModeMenu
         LinkButtons(above, AdventureButton.down);
     }
 
-    void WriteMapButtons()
+    void LabelMapButtons()
     {
         if (Maps is not { } maps) return;
         for (int i = 0; i < MapSelectionButtons.Length && i < maps.Length; i++) MapSelectionButtons[i].GetBelow<Text>(true).text = maps[i].ButtonText;

@@ -12,7 +12,7 @@ public partial class GameModeMenu
     /// A save without any progress begins with the story, every other one with the map.
     public void AdventureButtonDone()
     {
-        if (!IsDemo && NewGame.IsDue) NewGame.Begin();
+        if (!IsDemoMode && NewGame.IsDue) NewGame.Begin();
         else if (videoLauncher != null) videoLauncher.WaitForLoadedThenDisplayThenLoadMapSelector();
         else LoadMapSelector();
     }
@@ -35,7 +35,7 @@ public partial class GameModeMenu
     void EffectiveLoadMapSelector()
     {
         if (PlatformManager.Current.Is(out var platform) && !platform.IsStartOK()) platform.DisplaySaveWarning();
-        if (IsDemo) StartDemo();
+        if (IsDemoMode) StartDemo();
         else OpenMenu(AdditionalMenuType.MapSelector, clearsScreen: false, menu =>
         {
             if (menu is AdventureMapSelection map)

@@ -26,11 +26,11 @@ public class MainMenu : Behaviour
     {
         if (firstInputDone || !IsReady) return;
         isSomebodyThere |= PlayVideoWhenIdle.singleton.Is(out var film) && film.skipNext;
-        if (!PlayVideoWhenIdle.IsGameStoppedByAny && (isSomebodyThere || CheckForPress())) LeavePrompt();
+        if (!PlayVideoWhenIdle.IsGameStoppedByFilm && (isSomebodyThere || CheckForPress())) DismissPrompt();
     }
 
     /// Called by any press, or by a click on the prompt.
-    public void LeavePrompt()
+    public void DismissPrompt()
     {
         if (firstInputDone) return;
         firstInputDone = isSomebodyThere = true;

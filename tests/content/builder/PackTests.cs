@@ -109,7 +109,7 @@ public class PackTests : ContentTest
         foreach (string piece in new[] { "pear", "plum" })
         {
             string folder = Directory.CreateDirectory(Path.Combine(Folders.Data, piece)).FullName;
-            var pack = new Pack(folder) { PieceName = piece };
+            var pack = new Pack(folder) { BatchName = piece };
             foreach (string name in new[] { "a", "b" }) pack.Bundle($"gpes/{piece}-{name}", Template(name).Drawn("fight/berry"));
             pack.Write();
             foreach (string file in Directory.GetFiles(folder, "*", SearchOption.AllDirectories))

@@ -7,7 +7,7 @@ public class LanternLiftTests : ContentTest
     {
         Build(pack => new LanternLift().Add(pack));
         Scenes.Load("LanternLift");
-        var lantern = Scenes.FindFirst<PatrolLantern>();
+        var lantern = Scenes.FindFirst<PatrollingLantern>();
         var lift = Scenes.FindFirst<Lift>();
         foreach (int round in new[] { 1, 2 })
         {

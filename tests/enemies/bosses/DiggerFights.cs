@@ -62,7 +62,7 @@ public class DiggerFights : WatchedFights
     {
         DifficultyMode.Save(DifficultyMode.Difficulty.Easy);
         Enter(Begin());
-        Assert.InRange(OpensLonger.TimeFactorFor(Fight.Boss), 1.5f, 2);
+        Assert.InRange(EasierAfterLosses.TimeFactorFor(Fight.Boss), 1.5f, 2);
     }
 
     /// As long as the boss sobs, the hint "Reach under the bed" is shown, even to a hero who was beaten together with him.

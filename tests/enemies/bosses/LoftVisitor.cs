@@ -58,7 +58,7 @@ public sealed class LoftVisitor(Bot bot, BossFight fight, float middle = 150)
     {
         foreach (var held in Hold(Buttons.Jump, 16).Concat(Hold(Buttons.Strike, 3)).Concat(Hold(Buttons.None, 8))) yield return held;
         if (bot.Hero == null || !bot.Hero.stateMachine.IsStateActive(StateNames.SlowMoHit)) yield break;
-        for (int frame = 0; frame < 60 && (frame < 4 || MathF.Abs(Angles.Between(pot.arrow.Angle + 90, Angles.OfDirection(PlaceOf(perch) - PlaceOf(pot)))) > 8); frame++) yield return Buttons.Up;
+        for (int frame = 0; frame < 60 && (frame < 4 || MathF.Abs(Angles.ShortestTurn(pot.arrow.Angle + 90, Angles.OfDirection(PlaceOf(perch) - PlaceOf(pot)))) > 8); frame++) yield return Buttons.Up;
         foreach (var held in Hold(Buttons.Strike, 3).Concat(Hold(Buttons.None, 12))) yield return held;
     }
 

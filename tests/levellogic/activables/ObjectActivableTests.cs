@@ -171,7 +171,7 @@ public class ObjectActivableTests : PlayTest
         lot.Activate();
         Assert.Equal(4, lot.Transform.LocalScale.X);
         lot.Deactivate();
-        Assert.InRange(float.Abs(Angles.Between(0, tilt)), 0.01f, 20);
+        Assert.InRange(float.Abs(Angles.ShortestTurn(0, tilt)), 0.01f, 20);
         Assert.Equal(tilt, lot.Transform.LocalAngle, 0.01f);
         Assert.Equal(2, lot.Transform.LocalScale.X);
     }
@@ -281,7 +281,7 @@ public class ObjectActivableTests : PlayTest
     {
         var heard = new List<string>();
         Audio.EventFired += (sound, on, _) => heard.Add(on.Name + sound);
-        var horn = new SceneObject("A").With<SoundReceiver>().Child("B", o => o.With<SoundReceiver>());
+        var horn = new SceneObject("A").With<SoundEventTarget>().Child("B", o => o.With<SoundEventTarget>());
         Wired.To<SoundCustomEventTargetActivable>(horn, a => (a.sound, a.additonnalSounds) = ("1", ["2"])).Deactivate();
         Assert.Equal(["A1", "A2", "B1", "B2"], heard);
     }

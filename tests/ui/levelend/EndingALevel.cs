@@ -102,7 +102,7 @@ public class EndingALevel : LevelEndTest
         GameLoop.RunFor(5);
         Assert.Equal(("00:00", AdventureEndOfLevel.Rank.C, 0), (screen.mobileTimeText.text, screen.finalRank, Save.GetBestLevelTime("Clearing")));
         Assert.DoesNotContain(GlobalParam.AchievementList.GetAllAchievements(), Save.AchievementSaveData.IsDone);
-        Assert.False(SaveManager.CurrentLevelHasGhosts);
+        Assert.False(SaveManager.CurrentLevelHasTimeGhosts);
     }
 
     [Fact]

@@ -89,7 +89,7 @@ public class SevenLanguages : FlowTest
     {
         var hud = PlayerUI.Current;
         var options = hud.optionMenu.Get<OptionTypeSelectionMenu>();
-        foreach (var open in new Action[] { hud.ExtrasButtonDone, hud.LoadMenuButtonDone, hud.OptionsButtonDone, options.OpenControlsMenu })
+        foreach (var open in new Action[] { hud.ExtrasButtonDone, hud.LanternsButtonDone, hud.OptionsButtonDone, options.OpenControlsMenu })
         {
             open();
             GameLoop.RunFor(0.5);

@@ -91,6 +91,6 @@ public class AfterALevel : LevelEndTest
         var screen = End();
         Assert.Equal(!isAnotherDay, screen.globalRankImage.Object.ActiveInHierarchy);
         Assert.Equal((true, !isAnotherDay, !isAnotherDay, !isAnotherDay),
-            (Save.GetLevelIsDone("Orchard"), Save.GetBestLevelTime("Orchard") > 0, Save.savedGameValues.GetBestLevelRank("Orchard") >= 0, SaveManager.CurrentLevelHasGhosts));
+            (Save.GetLevelIsDone("Orchard"), Save.GetBestLevelTime("Orchard") > 0, Save.savedGameValues.GetBestLevelRank("Orchard") >= 0, SaveManager.CurrentLevelHasTimeGhosts));
     }
 }

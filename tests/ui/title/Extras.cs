@@ -172,7 +172,7 @@ public class Extras : FlowTest
         GameLoop.RunFor(0.3);
         var hud = PlayerUI.Current;
         hud.ExtrasButtonDone();
-        hud.LoadMenuButtonDone();
+        hud.LanternsButtonDone();
         Assert.Equal(isMaker ? ["Lantern Orchard", "Dandelion Meadow", "Crooked Bough"] : ["Lantern Orchard"], Listed().Take(3));
         Press(KeyCode.Enter);
         Assert.Equal(isMaker ? ["The start", "Lantern 1", "Lantern 2", "Lantern 3"] : ["The start", "Lantern 2"], Listed());

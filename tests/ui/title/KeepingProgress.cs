@@ -133,7 +133,7 @@ public class KeepingProgress : LevelEndTest
         var hud = PlayerUI.Current;
         hud.PauseButtonDown();
         GameLoop.RunFor(0.5);
-        hud.LoadMenuButtonDone();
+        hud.LanternsButtonDone();
         GameLoop.RunFor(0.5);
         Press(KeyCode.Enter);                       // chooses the Orchard
         GameLoop.RunFor(0.3);

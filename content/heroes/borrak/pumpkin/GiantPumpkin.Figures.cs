@@ -4,7 +4,7 @@ public sealed partial class GiantPumpkin
 {
     const float Diameter = 7.4f;                                // units
 
-    public override Feel Feel => new(Height: Diameter, Speed: 36, Drag: 2.8f, Jump: 632, Gravity: 6, Glide: 1, Bounce: 560);
+    public override MovementValues Movement => new(Height: Diameter, Speed: 36, Drag: 2.8f, Jump: 632, Gravity: 6, Glide: 1, Bounce: 560);
     public override float Width => Diameter;
 
     public override void SetUpBody(SceneObject body, SceneObject looks)

@@ -32,7 +32,7 @@ public sealed partial class GiantPumpkin
             .At(0.26f, Stand with { Squash = 0.1f, NearArm = (-110, 0), FarArm = (110, 0), NearHand = Open, FarHand = Open, Eyes = "eye-happy", Mouth = "mouth-2" })
             .At(0.4f, Stand with { Eyes = "eye-angry", Mouth = "mouth-2" }),
 
-        new Motion("TransformOut", 0.4f).WithSnappiness(3).Call(0, "Sound", Sounding.Transformations.LastDrop).Cycle(phase =>
+        new Motion("TransformOut", 0.4f).WithSnappiness(3).Call(0, "Sound", Sounding.Transformations.HeroTurnsBack).Cycle(phase =>
             Stand with { X = 7 * MathF.Sin(phase * 60), Squash = -0.1f * phase, NearArm = (-53 - 30 * phase, 0), FarArm = (80 + 20 * phase, 0), NearHand = Open, FarHand = Open, Eyes = "eye-hurt", Mouth = "mouth-3", Sign = AlmostBurntOut }),
 
         new Motion("Death", 0.5f).WithSnappiness(3).At(0, Stand with { Squash = 0.2f, Eyes = "eye-hurt", Mouth = "mouth-3", Sign = AlmostBurntOut })

@@ -32,7 +32,7 @@ public sealed partial class GiantPumpkin : HeroForm
         AddFoot("foot", new(-104, 44), new(168, 468), 14, pose => pose.NearFoot);
         AddFoot("foot-far", new(118, 50), new(398, 472), 1, pose => pose.FarFoot);
 
-        tendril = Add("tendril", Find(FigureBone), default);
+        tendril = Add("tendril", Find(WholeFigureBone), default);
         (tendril.PlaceAtRest, tendril.Origin) = (new(40, 484), CutoutOf("tendril").Pivot);
         AddPart("tendril", tendril, tendril.Origin, 0, 8.5f);
         AddLantern(tendril, new(389, 135), 15, length: 110);
@@ -48,7 +48,7 @@ public sealed partial class GiantPumpkin : HeroForm
     // a foot stands on the ground, or is tucked up against the body
     void AddFoot(string drawing, Vector2 ground, Vector2 tucked, float order, Func<Pose, Foot> foot)
     {
-        var joint = Add(drawing, Find(FigureBone), default);
+        var joint = Add(drawing, Find(WholeFigureBone), default);
         (joint.PlaceAtRest, joint.Origin) = (ground, CutoutOf(drawing).Pivot);
         AddPart(drawing, joint, joint.Origin, 0, order);
         var home = Belly.PlaceAtRest + new Vector2(tucked.X - middle.X, middle.Y - tucked.Y);

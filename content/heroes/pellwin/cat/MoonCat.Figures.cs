@@ -4,7 +4,7 @@ public sealed partial class MoonCat
 {
     const float BlowDamage = 5;
 
-    public override Feel Feel => new(Height: 7.2f, Speed: 42, Drag: 9, Jump: 980, Gravity: 6, Glide: 1, Bounce: 910);
+    public override MovementValues Movement => new(Height: 7.2f, Speed: 42, Drag: 9, Jump: 980, Gravity: 6, Glide: 1, Bounce: 910);
     public override float Width => 3;
 
     public override void SetUpBody(SceneObject body, SceneObject looks)
@@ -17,7 +17,7 @@ public sealed partial class MoonCat
         body.With<PlayerStateMachine_Tiger>(m =>
         {
             m.tigerBase.attackValue = BlowDamage;
-            HeroMoves.Tune(m.dash, Feel.Drag, Feel.Speed);
+            HeroMoves.Tune(m.dash, Movement.Drag, Movement.Speed);
         });
     }
 }

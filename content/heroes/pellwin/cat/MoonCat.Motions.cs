@@ -42,7 +42,7 @@ public sealed partial class MoonCat
         new Motion("TransformIn", 0.3f).WithSnappiness(4).Call(0, "Sound", Sounding.Transformations.CatAppears).Moving(0, 1300, 600)
             .At(0, Leaping(-26) with { Squash = 0.2f }).At(0.1f, Leaping(-26) with { Squash = -0.12f, Eyes = "eye-happy", Mouth = "mouth-2" })
             .At(0.3f, Leaping(0)),
-        new Motion("TransformOut", 0.35f).WithSnappiness(3).Call(0, "Sound", Sounding.Transformations.LastDrop)
+        new Motion("TransformOut", 0.35f).WithSnappiness(3).Call(0, "Sound", Sounding.Transformations.HeroTurnsBack)
             .At(0, Stand with { X = 10, Lean = 8, NearArm = (60, 0, 0), FarArm = (70, 0, 0) }).At(0.14f, Sitting)
             .At(0.35f, Sitting with { Squash = 0.05f }),
         new Motion("Death", 0.5f).WithSnappiness(3).At(0, Stand with { Lean = -20, Eyes = "eye-hurt", Mouth = "mouth-3", Sign = AlmostBurntOut })

@@ -62,7 +62,7 @@ public sealed partial class KilnRoad
             .State("Runs",
                 new AutoFollowCam { railObject = rail, speed = 18, maxHeroLead = 16, activateDeathIfOffCam = true, toRailTimeTransition = 1, toNormalTimeTransition = 1 });
         var race = When();
-        begins.Then(At("Run", FlueX, RoofHeight).Add<ContinueArrowActivable>(a => a.reach = 40), stays: true).Then(race, after: head, stays: true);
+        begins.Then(At("Run", FlueX, RoofHeight).Add<ContinueArrowActivable>(a => a.blockedHalfWidth = 40), stays: true).Then(race, after: head, stays: true);
         race.Then(follows.Object.SwitchedOn()).Then(Place("A race").Add<GameModeActivable>(a => a.newGameMode = GlobalGameplayManager.GameMode.Runner))
             .Then(Rule(RuleType.AutoResetSpecialRule).Object.SwitchedOn()).Then(PotmanHelper().SwitchedOn());
         var hunts = When();                     // lasts longer than the race, until the Centipede is off screen

@@ -50,7 +50,7 @@ public sealed partial class KilnRoad
     {
         foreach (float x in new[] { 214f, 196, 158 }) Sleepers.At("Guard", x, 0, wakesWithin: 7);
         const float bellAt = 207;               // where players see it from Yestin's stand
-        Put(Swallows.Stand(), 236).Get<YestinSpecificTrigger>().angle = 135;
+        Put(PaperSwallows.Stand(), 236).Get<YestinSpecificTrigger>().angle = 135;
         var bell = Put(Signals.DozingBell(), bellAt, 34).Get<CollisionSwitchCondition>();
         When(bell).Then(Put(Fight.Falling(Pickups.Key(3)), bellAt, 4).SwitchedOn(), stays: true);
         pips.Arc(6, (244, 0), (204, 0)).Large(222, 26).Large(188, 26);

@@ -162,7 +162,7 @@ public sealed partial class KilnRoad
         var slugs = Fight.Spawner((SecondKilnX - 8, 0), (SecondKilnX - 16, 0), _ => [.. Enumerable.Repeat("EmberSlug", 6)]);
         var brought = slugs.Object.Add<SpawnerReference>();
         emberLights = [.. Enumerable.Range(0, 6).Select(i => At("Warm light", 0).Child("Glow", o => o.Scaled(1.8f, 1.8f).Glows()).Off())];
-        followingEmbers = slugs.Object.Add<KeepsUp>(k => (k.friends, k.lights, k.onNewEmber) = (brought, emberLights,
+        followingEmbers = slugs.Object.Add<KeepsUp>(k => (k.embers, k.lights, k.onNewEmber) = (brought, emberLights,
         [
             Place("Friends")
                 .Add<ChangeLavaMonsterTargetActivable>(a =>

@@ -63,7 +63,7 @@ public sealed partial class PottingBench
         Sleepers.At("ClingingGuard", 274.4f, 1, wakesWithin: 14);
         thistle = Sleepers.At("Thistle", 284, 1, wakesWithin: 34);          // it throws at heroes who are still busy with the guard
 
-        Put(Swallows.Stand(), 166, 0);
+        Put(PaperSwallows.Stand(), 166, 0);
         var bell = Put(Signals.DozingBell(), 189, 38);                      // where Yestin aims at first
         var rung = bell.Get<CollisionSwitchCondition>();
         When(TimerAfter(rung, 2).IsOn()).Then(bell.Get<ClipActivable>());
@@ -100,7 +100,7 @@ public sealed partial class PottingBench
     {
         Put(Refills.Heart(), 386, 4);
         pips.Arc(4, (396, 0), (416, 0));
-        Put(Hoards.FryPot(), 406, 0);                                       // the first of the two pots holds only fries
+        Put(Hoards.FoePot(), 406, 0);                                       // the first of the two pots holds only fries
         Put(Hoards.PiggyPot(pips.TakePipNumber()), 428, 0);
         Put(Pickups.Playbill(0), 448, 4);
         Put(Template("Door").Child("Art", o => o.At(0, -0.2f, 0.7f).Drawn("bench/things/door")), End, 0);

@@ -22,7 +22,7 @@ public sealed partial class PottingBench
         When(BeltsRunLeft).Then(drops, stays: true);
 
         // The snail sits on her suitcase in front of the exit.
-        Dialogs.At(Dialogs.CameFirst, 438, 0);
+        Dialogs.At(Dialogs.SnailArrivedFirst, 438, 0);
         PutTraveller(453, 3.9f, "Idle", sits: true);
     }
 

@@ -13,7 +13,7 @@ public sealed partial class WetPanes
     {
         const float middle = (FlightStartX + FlightEndX) / 2;
         var clocks = Place("All fly").With<SpecialRuleHolder>(h => (h.rule, h.parameters) = (SpecialRules.RuleType.AlwaysFlyMode, new()))
-            .With<DandelionClockSpeed>(p => (p.ratio, p.mostBonusSpeed, p.driftShare) = (0.4f, 0.6f, 0.6f))
+            .With<ChangesDandelionClockSpeed>(p => (p.ratio, p.mostBonusSpeed, p.driftSpeedShare) = (0.4f, 0.6f, 0.6f))
             .Child("In the air", o => o.With<SpecialRuleHolder>(h => (h.rule, h.parameters) = (SpecialRules.RuleType.CanSpawnInTheAir, new())));
         When(AnybodyIn(Zone("Flight", middle, 245, FlightEndX - FlightStartX, 210))).Then(clocks.SwitchedOn());
         Solid("Top of the sky", middle, SkyTop + 5, FlightEndX - FlightStartX, 10).Tagged(GroundTags.NotWall);

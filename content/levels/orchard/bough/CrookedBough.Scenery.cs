@@ -96,7 +96,7 @@ public sealed partial class CrookedBough
         var chance = new Random(7);
         for (float x = Start - 60; x < End + 40; x += 26 + 24 * chance.NextSingle())
         {
-            float y = new[] { -20, 0, 20 }.Max(aside => RouteAt(Math.Clamp(x + aside, 0, End))) + over + 3 * chance.NextSingle();
+            float y = new[] { -20, 0, 20 }.Max(aside => RouteHeightAt(Math.Clamp(x + aside, 0, End))) + over + 3 * chance.NextSingle();
             if (chance.Next(3) == 0) crown.Put("sky/sprig", X(x + 12), Y(y + 2), 0.5f, chance.Next(2) == 0).With<Sway>(s => (s.degrees, s.seconds) = (3, 5));
             crown.Put("sky/canopy", X(x), Y(y + 6), 0.56f, chance.Next(2) == 0);
             if (chance.Next(3) < 2)
@@ -105,7 +105,7 @@ public sealed partial class CrookedBough
         }
     }
 
-    static float RouteAt(float x)
+    static float RouteHeightAt(float x)
     {
         int next = Math.Max(1, Array.FindIndex(path, point => point.x >= x));
         var (from, to) = (path[next - 1], path[next]);

@@ -27,7 +27,7 @@ public sealed partial class LongHedge
         var dance = Place("They all hop").Add<InOneGoSwitchCondition>(c => (c.parts, c.neededPartCount, c.timeLimit, c.lights) = ([.. struckBoots], 12, 10, Dial(38, 20)));
         When(dance).Then(Put(Hoards.Dewdrop(Pickups.Key(4)), 38, 17).Get<ClipActivable>());
 
-        FryInABoot(-84);
+        FoeInABoot(-84);
         Biter(-57);
         Biter(111);                                 // at the end of the polished ground: heroes slide right into this boot
         OnParade(67, "welly", begins: 1);
@@ -97,7 +97,7 @@ public sealed partial class LongHedge
         .Place("Hop", (0, 0, 2), (0.28f, 0, 5.4f), (0.56f, 0, 2), (0.65f, 0, 2.5f), (0.75f, 0, 2)).Turn("Hop", (0, 0), (0.56f, -360), (0.75f, -360));
 
     // A fry lives in this boot, and comes out when somebody strikes it.
-    void FryInABoot(float x)
+    void FoeInABoot(float x)
     {
         Put(Boot("laced"), x + PairGap, FloorAt(x));
         var boot = Put(Boot("laced"), x, FloorAt(x)).Child("Eyes", o => o.At(0, -0.1f, 0.3f).Scaled(0.72f, 0.72f).Drawn("hedge/boots/laced-fry"));

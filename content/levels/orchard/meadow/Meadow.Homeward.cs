@@ -145,7 +145,7 @@ public sealed partial class Meadow
         When(plates).Then(key.SwitchedOn(), stays: true);
     }
 
-    void TheCaller()
+    void HornBlowerOnLeaf()
     {
         const float bears = 40;                     // seconds until the leaf droops under the foe that stands on it
         const float stem = 13.4f;                   // units: length of the leaf's stem

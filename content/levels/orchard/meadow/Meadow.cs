@@ -37,7 +37,7 @@ public sealed partial class Meadow() : Level("Meadow")
         ChargerField();
         Ditch();
         LongBrambles();
-        TheCaller();
+        HornBlowerOnLeaf();
         Scenery();
     }
 

@@ -14,15 +14,15 @@ public sealed class GreatTree
 
     readonly Plane ropes;
     readonly Random random = new(24);
-    readonly (Awakening lights, Vector2 source)[] storeys;
-    readonly Awakening crown = new("Crown", TrunkX, 90, "Tree_Crown");
+    readonly (WakingScenery lights, Vector2 source)[] storeys;
+    readonly WakingScenery crown = new("Crown", TrunkX, 90, "Tree_Crown");
     int pieceCount;
 
     /// `lanterns` are the places from which the storeys light up, the lowest first.
     public GreatTree(Plane ropes, (float x, float y)[] lanterns)
     {
         this.ropes = ropes;
-        storeys = [.. lanterns.Select(at => (new Awakening("Storey", at.x, at.y, "Tree_Wake"), new Vector2(at.x, at.y)))];
+        storeys = [.. lanterns.Select(at => (new WakingScenery("Storey", at.x, at.y, "Tree_Wake"), new Vector2(at.x, at.y)))];
         var wood = new Plane("Great Tree", TrunkDepth, true, "greattree");
         wood.AddRimLight("#ffb98c", 0.6f, -3, -2);
         wood.AddMist("#241a52", 0, 1, 0.35f, 0.35f);            // darker than the heroes who climb in front of it
@@ -81,7 +81,7 @@ public sealed class GreatTree
         crown.Show(petals.Tuned<ParticleSystem>(p => (p.sprites, p.prewarmed) = ([Drawings.Art("effects/bit-yestin")], false)), 1.2f);
     }
 
-    void Leaves(Awakening lights, Vector2 place, float depth, float size, float time, float shade = 0.2f)
+    void Leaves(WakingScenery lights, Vector2 place, float depth, float size, float time, float shade = 0.2f)
     {
         float lean = (TrunkX - place.X) * 0.35f, side = random.Next(2) * 2 - 1;
         Piece("greattree/leaves", place, depth, size).Scaled(side * size, size).Turned(lean);
@@ -89,7 +89,7 @@ public sealed class GreatTree
         lights.FadeIn(lit.Tuned<SpriteRenderer>(s => s.color = Blend(Color.White, Color.Hex("#6c68b4"), shade)), time);
     }
 
-    void Garland(Awakening lights, Vector2 from, Vector2 to, float sag, Func<Vector2, float> when)
+    void Garland(WakingScenery lights, Vector2 from, Vector2 to, float sag, Func<Vector2, float> when)
     {
         const float apart = 3.4f;                               // units between two berries
         var low = (from + to) / 2 - 2 * sag * Vector2.UnitY;
@@ -113,7 +113,7 @@ public sealed class GreatTree
     }
 
     // Light on the bark.
-    void Warmth(Awakening lights, Vector2 place, float size, float time) =>
+    void Warmth(WakingScenery lights, Vector2 place, float size, float time) =>
         lights.FadeIn(Glow(place, TrunkDepth - 0.1f, size).Tuned<SpriteRenderer>(s => s.color = Color.Hex("#ff8a3c").WithAlpha(0.36f)), time, 1.5f);
 
     SceneObject Piece(string art, Vector2 place, float depth, float size) => At(Path.GetFileName(art), place, depth, size).Drawn(art);

@@ -16,7 +16,7 @@ public sealed class NightView
             (-56, 2.1f, 0.68f, "#211a48")];
 
     readonly Vector2 middle;
-    readonly Awakening lights;
+    readonly WakingScenery lights;
     readonly SceneObject view;
     readonly List<EngineObject> fading = new();
     readonly Random random = new(7);

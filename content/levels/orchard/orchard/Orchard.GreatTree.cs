@@ -41,7 +41,7 @@ public sealed partial class Orchard
         Zone("All in view", TreeMiddle + 5, 100, 110, 160).With<KeepEverybodyInView>();
         var wideView = WideView();
         var clearView = Place("Clear view").Add<PlayerUIActivable>(a => a.actionType = PlayerUIActivable.PlayerUIActivableType.KeepPanelsHidden);
-        When(lanterns).Then(clearView).Then(wideView).Then(tree.WakeCrown, after: 0.5f).Then(night.LightUp).Then(TreeTop(), after: 1.6f).Then(dazzled, after: 1.6f)
+        When(lanterns).Then(clearView).Then(wideView).Then(tree.WakeCrown, after: 0.5f).Then(night.LightUp).Then(TreeTopAwakening(), after: 1.6f).Then(dazzled, after: 1.6f)
             .ThenOff(wideView, after: 4.5f);                    // the door has opened by then, and heroes would be too small on screen for the last climb
         Bluebells();
     }
@@ -83,10 +83,10 @@ public sealed partial class Orchard
 
     // The door opens a few seconds after the top bough has unfolded, so that heroes see the playbill and the large pip there first.
     // Heroes who jump past the door stay outside.
-    Activable TreeTop()
+    Activable TreeTopAwakening()
     {
         const float opens = 3.8f;                               // seconds from when the bough unfolds until the door appears
-        var top = new Awakening("Treetop", DoorX, TopBoughY, "Bud_Open");
+        var top = new WakingScenery("Treetop", DoorX, TopBoughY, "Bud_Open");
         foreach (int side in new[] { -1, 1 }) top.Pop(Put(Boughs.GreatTreeBough(side), TreeMiddle - 0.5f * side, TopBoughY), 0, overshoot: 1.12f, seconds: 0.9f);
         top.Pop(top.Hold(back.Put("things/glow", X(DoorX), Y(TopBoughY + 5), 2)), opens + 0.1f, overshoot: 2);
         top.Pop(top.Hold(back.Put("things/door", X(DoorX), Y(TopBoughY), DoorSize)), opens, overshoot: 1.25f);

@@ -12,8 +12,8 @@ public sealed partial class Orchard
         LongGlide();
         var fight = Porch();
         fight.SkippedFrom(Heroes.Lantern(2, 411, 3));
-        When(HeroPassed(300)).Then(LightAround(318, 30), stays: true);  // the tree lanterns around Aunt Quince's house light up by themselves
-        fight.Won.Then(LightAround(386, 30), stays: true);
+        When(HeroPassed(300)).Then(LightLanternsAround(318, 30), stays: true); // the tree lanterns around Aunt Quince's house light up by themselves
+        fight.Won.Then(LightLanternsAround(386, 30), stays: true);
         DarkGrove();
     }
 
@@ -117,7 +117,7 @@ public sealed partial class Orchard
         things.Put("things/ledge", X(x), Y(y), width / drawn, flip: side < 0);
     }
 
-    static Activable LightAround(float x, float y) => At("Light", x, y).Add<LightAroundActivable>();
+    static Activable LightLanternsAround(float x, float y) => At("Light", x, y).Add<LightLanternsAroundActivable>();
 
     void Door(float x, float y)
     {

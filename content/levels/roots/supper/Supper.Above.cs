@@ -12,7 +12,7 @@ public sealed partial class SupperUpsideDown
         Put(Refills.Heart(), 474, UpperFloorY + 5);
         pips.Arc(4, (470, UpperFloorY), (454, UpperFloorY));
         // The piggy pot falls whenever a bell rings up here, and the third fall breaks it.
-        var pot = bells.AddLoose(Hoards.PiggyPot(pips.TakePipNumber()), 446, UpperFloorY, UpperCeilingY, tall: 5);
+        var pot = bells.AddFalling(Hoards.PiggyPot(pips.TakePipNumber()), 446, UpperFloorY, UpperCeilingY, tall: 5);
         When(isUpstairs)
             .Then(Place("Falls of the pot")
                 .Add<BreaksAfterFalls>(w => (w.thing, w.upsideDownToggle) = (pot.GetBelow<Destructible>(true), bells.UpsideDownToggle)).Object.SwitchedOn(), stays: true);
@@ -54,7 +54,7 @@ public sealed partial class SupperUpsideDown
         garden.Tuned(g =>
         {
             (g.ripe, g.picked, g.upsideDownToggle) = ([.. ripe], [.. picked], bells.UpsideDownToggle);
-            (g.halfFullToggle, g.fullToggle, g.bareToggle, g.begunToggle) = (half, full, bare, begun);
+            (g.halfFullToggle, g.fullToggle, g.bareToggle, g.notEmptyToggle) = (half, full, bare, begun);
             (g.jar, g.missingCount) = (jar.Transform.Find("Berries"), jar.GetBelow<Text>());
             g.funnels =
                 [.. new[] { UpperFloorY, UpperCeilingY }.Select(side =>
@@ -83,7 +83,7 @@ public sealed partial class SupperUpsideDown
 
         pips.Arc(3, (428, UpperFloorY), (410, UpperFloorY));
         CeilingPips(3, 410, 392, UpperCeilingY).Large(370, UpperFloorY + 7).Large(370, UpperCeilingY - 7).Web(330, 66);
-        bells.AddLoose(Template("Apple").OnLayer(Layers.Projectile).With<RigidBody>(b => b.Kind = BodyKind.Kinematic)
+        bells.AddFalling(Template("Apple").OnLayer(Layers.Projectile).With<RigidBody>(b => b.Kind = BodyKind.Kinematic)
             .With<CircleCollider>(c => (c.radius, c.IsTrigger) = (2, true))
             .Child("Art", o => o.At(0, 0, -0.2f).Scaled(1.4f, 1.4f).Drawn("supper/apple-up")), 330, UpperFloorY + 2, UpperCeilingY, tall: 2);
     }
@@ -161,7 +161,7 @@ public sealed partial class SupperUpsideDown
                 "WaspSergeant")
             .Wave("Guard", "Diver", "Diver", "WaspSergeant", "WaspSergeant").Wave("Roller", "Guard", "Diver", "WaspSergeant", "WaspSergeant")
             .Rains(pips, small: 9, large: 8).WinsKey();
-        bells.AddLoose(fight.Prizes, UpperFloorY, UpperCeilingY, over: 3.8f);
+        bells.AddFalling(fight.Prizes, UpperFloorY, UpperCeilingY, over: 3.8f);
         fight.DuringFight.Then(bells.All.battleToggle);
         bells.HintWhenForgotten(fight, bell, middle, UpperFloorY, UpperCeilingY);
 
@@ -188,7 +188,7 @@ public sealed partial class SupperUpsideDown
         fight.ShowsWayOnAfter(isOver.IsOn());
         var supper = Place("Supper").Add<CeilingSupper>(s =>
         {
-            (s.bells, s.isOver) = (bells.All, isOver);
+            (s.topsyTurvy, s.isOver) = (bells.All, isOver);
             s.chairs = [.. seats.Select(x => At("Seat", x, UpperCeilingY - 2).Transform)];
             s.belts =
                 [.. seats.Select(x =>

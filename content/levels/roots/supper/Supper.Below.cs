@@ -74,7 +74,7 @@ public sealed partial class SupperUpsideDown
                 LowerFloorY, LowerCeilingY - LowerFloorY, gates: Fight.Gates.BudPairs)
             { ExtraFoes = ["Diver"] }.Wave("Guard", "Guard", "Diver", "Diver")
             .Wave("Roller", "Guard", "Guard", "Diver", "WaspSergeant").Rains(pips, small: 6, large: 1);
-        bells.AddLoose(pantryFight.Prizes, LowerFloorY, LowerCeilingY, over: 3.8f);
+        bells.AddFalling(pantryFight.Prizes, LowerFloorY, LowerCeilingY, over: 3.8f);
         bells.HintWhenForgotten(pantryFight, bell, 292, LowerFloorY, LowerCeilingY);
     }
 

@@ -63,7 +63,7 @@ public sealed partial class SupperUpsideDown
             boards.Put("larder/shelf-" + ((room + 1) % 3 + 1), X(middle + 3), Y(23 + chance.Next(3))).Transform.LocalScale *= new Vector3(1, -1, 1);
             boards.Put("larder/onions", X(left + 25), Y(LowerCeilingY));
             string who = room % 2 == 0 ? "bean" : "radish";
-            bells.AddLoose(Template("Lodger").Child("Art", o => o.At(0, 0, 1.1f).Drawn("supper/larder/lodger-" + who)), left + (room % 2 == 0 ? 15 : 25),
+            bells.AddFalling(Template("Lodger").Child("Art", o => o.At(0, 0, 1.1f).Drawn("supper/larder/lodger-" + who)), left + (room % 2 == 0 ? 15 : 25),
                 LowerFloorY, LowerCeilingY, tall: 7);
         }
     }

@@ -95,7 +95,7 @@ public class GrabPlayerTailAttackState : TailState
     {
         if ((timeSinceLoosened += Clock.Step) < loosenInterval) return;
         timeSinceLoosened = 0;
-        playerTarget.SendMessageToStateMachine(PlayerStateMachineMessage.GrabbedHelped, 1);
+        playerTarget.SendMessageToStateMachine(PlayerStateMachineMessage.HelpedWhileGrabbed, 1);
     }
 
     // Returns false when it has changed to another attack.
@@ -170,7 +170,7 @@ public class GrabPlayerTailAttackState : TailState
 
     public override void ReceiveMessage(Enum enumValue, object value)
     {
-        if (enumValue is EnemyStateMachineMessage.HitReceived && isHolding && playerTarget != null) playerTarget.SendMessageToStateMachine(PlayerStateMachineMessage.GrabbedHelped, ShakesPerBlow);
+        if (enumValue is EnemyStateMachineMessage.HitReceived && isHolding && playerTarget != null) playerTarget.SendMessageToStateMachine(PlayerStateMachineMessage.HelpedWhileGrabbed, ShakesPerBlow);
     }
 
     /// However the state ends, a caught hero is let go.

@@ -31,11 +31,11 @@ public abstract class TailShowerState : TailState
         float outward = Sign(positionToSpawn.Position.X - center.Position.X);
         upPosition = positionToSpawn.Position.Flat() + DIST_FROM_TARGET * new Vector2(outward, 1);
         PlaceAt(upPosition, 0);
-        PointAtPlace();
+        PointAtTarget();
         base.Enter();
     }
 
-    void PointAtPlace() => Tail.Angle = Angles.OfDirection(positionToSpawn.Position.Flat() - Position);
+    void PointAtTarget() => Tail.Angle = Angles.OfDirection(positionToSpawn.Position.Flat() - Position);
 
     public override void UpdateState()
     {
@@ -57,7 +57,7 @@ public abstract class TailShowerState : TailState
         if (!reachedTarget) ComeDown();
         else if (!outOfScreenStarted && !outOfScreenAnimStarted)
         {
-            if (spawnedEnemies >= SpawnCount) Return();
+            if (spawnedEnemies >= SpawnCount) LeaveScreen();
             else if (IsLooping) RunTimer();
         }
         base.FixedUpdateState();
@@ -65,7 +65,7 @@ public abstract class TailShowerState : TailState
 
     void ComeDown()
     {
-        PointAtPlace();
+        PointAtTarget();
         var goal = positionToSpawn.Position.Flat() + HangingRatio * tailSize * Unit(upPosition - positionToSpawn.Position.Flat());
         MoveToward(goal, 2);
         if (Vector2.Distance(Position, goal) >= 1) return;
@@ -74,7 +74,7 @@ public abstract class TailShowerState : TailState
         ShowFace("Spawn Enemies");
     }
 
-    void Return()
+    void LeaveScreen()
     {
         outOfScreenStarted = true;
         controller.AnimatorCrossFade("ReturnOutOfScreen", 0.1f);

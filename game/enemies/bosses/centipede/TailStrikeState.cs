@@ -54,7 +54,7 @@ public abstract class TailStrikeState : EnemyState
     // Sets the speed of the clip, and so how long the tail is stuck. If a blow has stopped the clip just now, it stays stopped.
     void AdjustStuckTime()
     {
-        if (controller.Animator.speed > 0) controller.SetAnimatorSpeed((hasHitSoleHero && ReleaseSpeed > 0 ? ReleaseSpeed : 1) / OpensLonger.TimeFactorFor(controller));
+        if (controller.Animator.speed > 0) controller.SetAnimatorSpeed((hasHitSoleHero && ReleaseSpeed > 0 ? ReleaseSpeed : 1) / EasierAfterLosses.TimeFactorFor(controller));
     }
 
     void ShakeWhenDue()

@@ -41,12 +41,12 @@ public class HandsBowAlong : Behaviour
             bowing.AddUniqueList(hand);
         }
         if (hand.IsAnimatorStateWithNameActive(clip) || hand.IsAnimatorStateWithTagActive("Hit")) return;       // this stagehand is already bowing, or was just hit
-        if (StandsBefore(hand, out float side)) Hurry(hand, -side);
+        if (IsBetweenBossAndHero(hand, out float side)) Hurry(hand, -side);
         else hand.AnimatorCrossFade(clip, 0.15f);
     }
 
     // Whether the stagehand is between the boss and the nearest hero, and on which side of the boss this hero is.
-    bool StandsBefore(AI2DController hand, out float side)
+    bool IsBetweenBossAndHero(AI2DController hand, out float side)
     {
         float place = boss.GetPosition().X, way = boss.ClosestHero.Is(out var hero) ? hero.GetPosition().X - place : 0;
         side = Sign(way);

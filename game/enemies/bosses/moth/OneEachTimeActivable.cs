@@ -1,8 +1,8 @@
-/// Each activation switches on the next entry of the list. The last one also switches on everything in `atEnd`.
+/// Each activation switches on the next entry of the list. The last one also switches on everything in `activatedAtEnd`.
 public class OneEachTimeActivable : Activable
 {
     [Needed] public Activable[] activables = [];
-    public Activable[] atEnd = [];
+    public Activable[] activatedAtEnd = [];
 
     int next;
 
@@ -10,6 +10,6 @@ public class OneEachTimeActivable : Activable
     {
         if (next >= activables.Length) return;
         Set(activables[next++], true);
-        if (next == activables.Length) SetAll(atEnd, true);
+        if (next == activables.Length) SetAll(activatedAtEnd, true);
     }
 }

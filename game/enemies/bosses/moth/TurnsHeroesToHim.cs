@@ -21,6 +21,6 @@ public class TurnsHeroesToHim : Behaviour
     {
         float place = Transform.Position.X;
         foreach (var hero in PlayerNetSpawner.PlayedHeroes)
-            if (hero is PlayerControllerCustom own && own.Object.ActiveInHierarchy && place - own.GetPosition().X is var way && MathF.Abs(way) < reach) own.RecordPush(Sign(way));
+            if (hero is PlayerControllerCustom own && own.Object.ActiveInHierarchy && place - own.GetPosition().X is var way && MathF.Abs(way) < reach) own.RecordStickPush(Sign(way));
     }
 }

@@ -136,12 +136,12 @@ public class EnemyReconstruction : EnemyState
         controller.ActivateDamageReceiver();
         controller.AnimatorPlay("Idle");
         controller.SetAnimatorSpeed(1);
-        WearPieces();
+        ShowWholeBody();
         base.Exit();
     }
 
     // Shows the boss's own body, which has the pieces drawn into it, and hides the pieces themselves.
-    void WearPieces()
+    void ShowWholeBody()
     {
         if (controller.customAnimator == null) return;
         controller.ShowMesh(true);

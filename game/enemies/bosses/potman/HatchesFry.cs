@@ -6,19 +6,19 @@ public class HatchesFry : Behaviour, IBundleReferences
     public BundleReference creature = new();
     public int number = 2;
 
-    Projectile flight;
+    Projectile projectile;
     bool hasHatched;
 
     public List<BundleReference> BundleReferences => [creature];
 
-    public override void OnWake() => flight = Get<Projectile>();
+    public override void OnWake() => projectile = Get<Projectile>();
     public override void OnEnabled() => hasHatched = false;
 
     public override void OnFrame()
     {
-        if (hasHatched || !flight.Destroyed) return;
+        if (hasHatched || !projectile.Destroyed) return;
         hasHatched = true;
-        if (!flight.canHitPlayers || !creature.Prefab.Is(out var template)) return;
+        if (!projectile.canHitPlayers || !creature.Prefab.Is(out var template)) return;
         for (int i = 0; i < number; i++)
             EnemiesManager.SpawnEnemy(template, Transform.Position + new Vector3(Spacing * (i - (number - 1) / 2f), Up, 0), skipSpawningState: true);
     }

@@ -1,7 +1,7 @@
 // Where an enemy waits in line. Places are x values; null means that it stays where it is.
 public partial class EnemyGroundKeepDistanceFromOthersState
 {
-    // Distances, as multiples of `SizeMargin`.
+    // Distances, as multiples of `PlaceTolerance`.
     const float OFFSET_MULTIPLIER_GO_TOWARDS_PLAYER = 1, OFFSET_MULTIPLIER_GO_FARFROM_PLAYER = 2, OFFSET_MULTIPLIER_CENTEROFPLAYERS = 5;
     const float OFFSET_MULTIPLIER_NOGO_ZONE = 3;                // least distance from a place to another hero, as a multiple of `DistanceFromHeroes`
     const float NOBODY_TOWARDS_PLAYER_DIST_RATIO = 5;           // how far ahead it looks for other enemies, as a multiple of `DistanceFromOthers`
@@ -11,7 +11,7 @@ public partial class EnemyGroundKeepDistanceFromOthersState
 
     float DistanceFromHeroes => sizeCategory.offsetFromPlayerInWaitingZone;
     float DistanceFromOthers => sizeCategory.offsetFromEachOtherInWaitingZone;
-    float SizeMargin => sizeCategory.offsetRecalibration;
+    float PlaceTolerance => sizeCategory.offsetRecalibration;
 
     float? ChoosePlace(Custom2DController hero)
     {
@@ -19,15 +19,15 @@ public partial class EnemyGroundKeepDistanceFromOthersState
         var his = PlaceOf(hero);
         if (controller.GetDistanceToTarget(his) < DistanceFromHeroes) return PlaceToBackOffTo(his.X);
         if (!controller.IsGrounded || !IsNobodyToward(his.X) || NearestPlace(his.X) is not { } place) return PlaceToStepAsideTo(hero);
-        return place + Sign(place - his.X) * OFFSET_MULTIPLIER_GO_TOWARDS_PLAYER * SizeMargin;
+        return place + Sign(place - his.X) * OFFSET_MULTIPLIER_GO_TOWARDS_PLAYER * PlaceTolerance;
     }
 
     float? PlaceToBackOffTo(float hero)
     {
         if (NearestPlace(hero) is not { } place) return null;
         float way = place - Position.X;
-        if (Sign(way) == hadWallAt || MathF.Abs(way) < SizeMargin) hadWallAt = 0;
-        return Position.X + Overshoot * (way + Sign(way) * OFFSET_MULTIPLIER_GO_FARFROM_PLAYER * SizeMargin);
+        if (Sign(way) == hadWallAt || MathF.Abs(way) < PlaceTolerance) hadWallAt = 0;
+        return Position.X + Overshoot * (way + Sign(way) * OFFSET_MULTIPLIER_GO_FARFROM_PLAYER * PlaceTolerance);
     }
 
     // If two enemies crowd each other, only one steps back, or forward if it knows that there is no room behind.
@@ -71,7 +71,7 @@ public partial class EnemyGroundKeepDistanceFromOthersState
         foreach (var hero in controller.Heroes)
             for (int side = -1; side <= 1 && hero != null; side += 2)
             {
-                float place = PlaceOf(hero).X + side * (DistanceFromHeroes + 2 * SizeMargin);
+                float place = PlaceOf(hero).X + side * (DistanceFromHeroes + 2 * PlaceTolerance);
                 if (IsBlockedOn(SideOf(place)) || Sign(place - nearestHero) == hadWallAt || IsSpoiltByOthers(place, hero)) continue;
                 if (nearest is not { } best || MathF.Abs(place - Position.X) < MathF.Abs(best - Position.X)) nearest = place;
             }
@@ -83,7 +83,7 @@ public partial class EnemyGroundKeepDistanceFromOthersState
         foreach (var hero in controller.Heroes)
         {
             if (hero == owner || hero == null || PlaceOf(hero).X == PlaceOf(owner).X) continue;
-            if (MathF.Abs(place - PlaceOf(hero).X) < OFFSET_MULTIPLIER_NOGO_ZONE * DistanceFromHeroes + 2 * SizeMargin || MathF.Abs(place - Position.X) > controller.maxDistanceVisibility) return true;
+            if (MathF.Abs(place - PlaceOf(hero).X) < OFFSET_MULTIPLIER_NOGO_ZONE * DistanceFromHeroes + 2 * PlaceTolerance || MathF.Abs(place - Position.X) > controller.maxDistanceVisibility) return true;
         }
         return false;
     }
@@ -108,6 +108,6 @@ public partial class EnemyGroundKeepDistanceFromOthersState
             if (x < Position.X) left = float.Max(left, x);
             if (x > Position.X) right = float.Min(right, x);
         }
-        return MathF.Abs((left + right) / 2 - Position.X) < OFFSET_MULTIPLIER_CENTEROFPLAYERS * SizeMargin;
+        return MathF.Abs((left + right) / 2 - Position.X) < OFFSET_MULTIPLIER_CENTEROFPLAYERS * PlaceTolerance;
     }
 }

@@ -48,7 +48,7 @@ public class Companion : Behaviour, IFxReferences, IPreloads
                 if (posts[i].Object.ActiveInHierarchy && (postIndex < 0 || DistanceToPlace(hero, i) < DistanceToPlace(hero, postIndex))) postIndex = i;
         }
         for (int i = posts.Length - 1; i > postIndex; i--)
-            if (posts[i].Object.ActiveInHierarchy && (IsPassed(i) || AreAllNearer(i, posts[postIndex].Position))) postIndex = i;
+            if (posts[i].Object.ActiveInHierarchy && (IsPassed(i) || AreAllHeroesNearerToPost(i, posts[postIndex].Position))) postIndex = i;
     }
 
     float DistanceToPlace(Custom2DController who, int index) => DistanceToPlace(who, posts[index].Position);
@@ -64,7 +64,7 @@ public class Companion : Behaviour, IFxReferences, IPreloads
 
     // Whether every hero is nearer to this post than to the place `than`. If so, the post can count as passed although nobody ran past it:
     // heroes who are brought to a friend farther along skip the posts on the way.
-    bool AreAllNearer(int index, Vector3 than)
+    bool AreAllHeroesNearerToPost(int index, Vector3 than)
     {
         foreach (var hero in PlayerNetSpawner.SpawnedPlayers)
             if (hero != null && DistanceToPlace(hero, index) > DistanceToPlace(hero, than)) return false;
@@ -79,7 +79,7 @@ public class Companion : Behaviour, IFxReferences, IPreloads
 
     // Whether the heroes are near the post and need the beast there at once.
     // If the beast was already farther along, it waits a while: the heroes may only have run back for something.
-    bool IsAwaited(AI2DController body) => IsLeftBehind(body) && AreAllNearer(postIndex, body.GetPosition()) && !IsPastPost(body, postIndex);
+    bool IsAwaited(AI2DController body) => IsLeftBehind(body) && AreAllHeroesNearerToPost(postIndex, body.GetPosition()) && !IsPastPost(body, postIndex);
 
     bool IsPastPost(AI2DController body, int index) =>
         DistanceToPlace(body, 0) > Vector2.Distance(posts[index].Position.Flat(), posts[0].Position.Flat());

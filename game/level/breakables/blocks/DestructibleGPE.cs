@@ -201,7 +201,7 @@ public partial class DestructibleGPE : UpdateOnVisible, IFxReferences, IForce2DR
         if (LastAttacker != null && LastAttacker.PlayerInput is { } player) Vibration.StartVibration(strength, player, true);
     }
 
-    public IEnumerable<Mistake> Mistakes()
+    public IEnumerable<Mistake> SetupMistakes()
     {
         if (fxPositions.Count == 0) yield return new(nameof(fxPositions), "is empty: add an entry, and leave it empty if you mean the block itself");
         if (autoResetOffCam && getAllRenderer) yield return new(nameof(getAllRenderer), "is set, so a burst block is never seen again and never comes back: clear it, and give a cullingRadius");

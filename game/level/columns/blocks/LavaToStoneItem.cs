@@ -93,7 +93,7 @@ public class LavaToStoneItem : Behaviour, IFxReferences
     {
         var other = contact.Other;
         if (!destroyLayer.Has(other.Layer) || !string.IsNullOrEmpty(tagException) && other.Tag == tagException || other.Tag == FanTag) return;
-        if (AttackerBehind(other).Is(out var attacker))
+        if (AttackerOf(other).Is(out var attacker))
         {
             if (crushAttackOnly && attacker.FightP is not { IsCrushing: true }) return;
             collisionDirection = new(attacker.GetSpriteDirection(), 0);
@@ -103,7 +103,7 @@ public class LavaToStoneItem : Behaviour, IFxReferences
         statemachine.SendMessageToStateMachine(LavaToStoneItemMessage.hit);
     }
 
-    static Custom2DController AttackerBehind(Collider blow) =>
+    static Custom2DController AttackerOf(Collider blow) =>
         blow.Get<FightCollider>().Is(out var weapon) && weapon.attachedGameObject != null ? weapon.attachedGameObject.Get<Custom2DController>() : null;
 
     // ---- appearance and states

@@ -18,7 +18,7 @@ public class ActionActivable : ReferenceActivable, IChecked
 
     public override Type[] CompatibleTypes => ObjectOrComponent<Custom2DController>();
 
-    public IEnumerable<Mistake> Mistakes()
+    public IEnumerable<Mistake> SetupMistakes()
     {
         if (actionType == ActionType.Flip && (flipType == FlipType.FlipToObject || mutualFlip) && flipTo == null) yield return new(nameof(flipTo), "is empty: say whom to face");
     }

@@ -20,7 +20,7 @@ public class FastRunObjectiveActivable : ReferenceActivable, IChecked
 
     bool GoesToReference => objectiveType == FastRunObjectiveTargetType.reference;
 
-    public IEnumerable<Mistake> Mistakes()
+    public IEnumerable<Mistake> SetupMistakes()
     {
         if (GoesToReference ? objectiveRef == null : objective == null)
             yield return new(GoesToReference ? nameof(objectiveRef) : nameof(objective), "is empty: say where they run to");

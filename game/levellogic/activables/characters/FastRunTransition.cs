@@ -7,7 +7,7 @@ public class FastRunTransition : Activable, IChecked
     public float speedRatio = 1;
     public float directionAtEnd = 1;                // only its sign counts
 
-    public IEnumerable<Mistake> Mistakes()
+    public IEnumerable<Mistake> SetupMistakes()
     {
         if (leftTarget == null && rightTarget == null) yield return new(nameof(rightTarget), "is empty, and so is leftTarget: say where heroes run to");
     }

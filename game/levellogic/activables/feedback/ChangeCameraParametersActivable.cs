@@ -15,7 +15,7 @@ public class ChangeCameraParametersActivable : Activable, IChecked
     bool oldCanTakeInterpolateTriggerDuringCine;
     bool wasActivated;
 
-    public IEnumerable<Mistake> Mistakes()
+    public IEnumerable<Mistake> SetupMistakes()
     {
         if (changeRandomMove && newBrownianMotion == null) yield return new(nameof(newBrownianMotion), "is empty: say how the camera is to drift, or clear changeRandomMove");
     }

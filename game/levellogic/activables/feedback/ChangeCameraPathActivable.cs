@@ -10,7 +10,7 @@ public class ChangeCameraPathActivable : Activable, IChecked
 
     bool HasPath => mode == CameraPathMode.CameraPath && newCameraPath != null;
 
-    public IEnumerable<Mistake> Mistakes()
+    public IEnumerable<Mistake> SetupMistakes()
     {
         if (mode == CameraPathMode.CameraPath && !HasPath) yield return new(nameof(newCameraPath), "is empty: name the path, or choose the mode NoCameraPath");
     }

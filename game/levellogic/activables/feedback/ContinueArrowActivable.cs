@@ -5,7 +5,7 @@ public class ContinueArrowActivable : Activable
     const float StoreyHeight = 24;                  // height difference in units that makes another storey; no arrow points to another storey
     const float LookAhead = 12;                     // units: the arrow disappears if the way turns elsewhere within this distance of the leading hero
 
-    public float reach = 48;                        // half the length of the blocked stretch, in units; the arrow disappears once a hero has left this stretch
+    public float blockedHalfWidth = 48;             // half the length of the blocked stretch, in units; the arrow disappears once a hero has left this stretch
 
     Routine showing;
 
@@ -27,7 +27,7 @@ public class ContinueArrowActivable : Activable
     IEnumerator<Wait> Show()
     {
         yield return Wait.While(static () => CinematicManager.isInCinematic);
-        float way = FindDirection(Transform.Position, reach);
+        float way = FindDirection(Transform.Position, blockedHalfWidth);
         if (way == 0 || !PlayerUI.GetPlayerUI().Is(out var hud)) yield break;
         hud.DisplayContinueArrow(way < 0 ? ContinueArrowUI.arrowDirection.Left : ContinueArrowUI.arrowDirection.Right, 0);
         for (float time = 0; time < DisplayTime && !HasSomebodyGone(way) && IsStillValid(way); time += Clock.Delta) yield return Wait.NextFrame;
@@ -75,7 +75,7 @@ public class ContinueArrowActivable : Activable
     {
         var leader = CameraPath.Leader;
         foreach (var hero in PlayerNetSpawner.SpawnedPlayers)
-            if (hero != null && way * (hero.GetRigidPosition().X - Transform.Position.X) > reach
+            if (hero != null && way * (hero.GetRigidPosition().X - Transform.Position.X) > blockedHalfWidth
                 && (leader == null || MathF.Abs(hero.GetRigidPosition().Y - leader.GetRigidPosition().Y) < StoreyHeight)) return true;
         return false;
     }

@@ -6,22 +6,22 @@ public class SoundCustomEventTargetActivable : ReferenceActivable
     [Needed, AudioEvent] public string sound = "";
     [AudioEvent] public List<string> additonnalSounds = new();   // sent after `sound`, in this order
 
-    public override Type[] CompatibleTypes => [.. ObjectOrComponent<Custom2DController>(), typeof(SoundReceiver)];
+    public override Type[] CompatibleTypes => [.. ObjectOrComponent<Custom2DController>(), typeof(SoundEventTarget)];
 
     public override void OnEnabled()
     {
         ActsOn<SceneObject>(PlaySound);
         ActsOn<Custom2DController>((activated, character) => PlaySound(activated, character.Object));
-        ActsOn<SoundReceiver>(PlaySoundReceiver);
+        ActsOn<SoundEventTarget>(PlaySoundReceiver);
         base.OnEnabled();
     }
 
     public void PlaySound(bool activated, SceneObject eventSound)
     {
-        foreach (var receiver in eventSound.GetAllBelow<SoundReceiver>()) PlaySoundReceiver(activated, receiver);
+        foreach (var receiver in eventSound.GetAllBelow<SoundEventTarget>()) PlaySoundReceiver(activated, receiver);
     }
 
-    public void PlaySoundReceiver(bool activated, SoundReceiver eventSound)
+    public void PlaySoundReceiver(bool activated, SoundEventTarget eventSound)
     {
         string origin = LogText + Name;
         eventSound.Fire(sound, origin);

@@ -5,7 +5,7 @@ public class HintActivable : Activable
     public float duration;                          // seconds that it is shown; 0: until deactivated
     public float repeatAfter;                       // seconds until it is shown again, while activated; 0: never
     public float hesitationTime;                    // seconds that players who already know the hint must hesitate here, in total, before it is shown
-    public bool isKnown;                            // players know the hint from an earlier level
+    public bool wasInEarlierLevel;                  // players know the hint from an earlier level
     public Transform about;                         // the thing that the hint explains; the banner never hides it
 
     const float WarningCheckInterval = 0.5f;        // seconds between two checks whether a warning is still shown
@@ -30,7 +30,7 @@ public class HintActivable : Activable
     public override void Activate()
     {
         pending.Stop();
-        if (hesitationTime > 0 && (isKnown || WasShown)) pending = Run(Hesitate());
+        if (hesitationTime > 0 && (wasInEarlierLevel || WasShown)) pending = Run(Hesitate());
         else ShowHint();
     }
 

@@ -8,7 +8,7 @@ public class SetRespawnModeActivable : Activable, IChecked
 
     RespawnPath respawnPath;
 
-    public IEnumerable<Mistake> Mistakes()
+    public IEnumerable<Mistake> SetupMistakes()
     {
         if (!Scenes.FindFirst<RespawnPath>().Is(out var path)) yield break;
         if (modeOnActivate == RespawnMode.Target && !path.Has(targetIndex)) yield return Lost(nameof(targetIndex), targetIndex);

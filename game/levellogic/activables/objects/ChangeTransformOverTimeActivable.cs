@@ -17,7 +17,7 @@ public class ChangeTransformOverTimeActivable : ReferenceActivable, IChecked
 
     public override Type[] CompatibleTypes => ObjectOrComponent<Transform>();
 
-    public IEnumerable<Mistake> Mistakes()
+    public IEnumerable<Mistake> SetupMistakes()
     {
         if (!instant && references.Length > 1) yield return new(nameof(references), $"are {references.Length}, but over time only the last of them keeps changing: give each its own {nameof(ChangeTransformOverTimeActivable)}");
     }

@@ -13,7 +13,7 @@ public class MovingObjectActivable : ReferenceActivable, IChecked
 
     public override Type[] CompatibleTypes => ObjectOrComponent<Transform>();
 
-    public IEnumerable<Mistake> Mistakes()
+    public IEnumerable<Mistake> SetupMistakes()
     {
         const string Standstill = "isn't above 0, so the object would never arrive: give a speed, or set instantMove";
         if (!instantMove && references.Length > 1) yield return new(nameof(references), $"are {references.Length}, but only the last of them would move: give each its own {nameof(MovingObjectActivable)}");

@@ -18,7 +18,7 @@ public class PlatformMoverActivable : ReferenceActivable, IChecked, PrefabPool.I
 
     public override Type[] CompatibleTypes => ObjectOrComponent<PlatformMover>();
 
-    public IEnumerable<Mistake> Mistakes() =>
+    public IEnumerable<Mistake> SetupMistakes() =>
         from target in References
         where target is SceneObject thing && thing.Get<PlatformMover>() == null
         select new Mistake(nameof(references), $"name \"{target.Name}\", which has no {nameof(PlatformMover)} to be moved by (an empty list names its own object)");
@@ -50,7 +50,7 @@ public class PlatformMoverActivable : ReferenceActivable, IChecked, PrefabPool.I
     public void InitPlatformMover(PlatformMover mover)
     {
         moverData.TryAdd(mover, new() { startPosition = (start != null ? start : mover.Transform).Position, rigidbody = mover.Get<RigidBody>() });
-        Rest(mover);
+        DisableUnlessUnstable(mover);
     }
 
     public void ActivatePlatformMover(bool activated, PlatformMover mover)
@@ -93,10 +93,10 @@ public class PlatformMoverActivable : ReferenceActivable, IChecked, PrefabPool.I
         datum.isOnItsWay = false;
         if (datum.rigidbody != null) datum.rigidbody.Velocity = Vector2.Zero;
         mover.DeactivatePlatformMover();
-        Rest(mover);
+        DisableUnlessUnstable(mover);
     }
 
-    static void Rest(PlatformMover mover)
+    static void DisableUnlessUnstable(PlatformMover mover)
     {
         if (mover is not UnstablePlatform) mover.Enabled = false;       // an `UnstablePlatform` must keep tilting
     }

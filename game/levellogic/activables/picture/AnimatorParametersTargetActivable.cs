@@ -13,7 +13,7 @@ public class AnimatorParametersTargetActivable : ReferenceActivable, IChecked
 
     public override Type[] CompatibleTypes => ObjectOrComponent<Animator>();
 
-    public IEnumerable<Mistake> Mistakes()
+    public IEnumerable<Mistake> SetupMistakes()
     {
         if (paramType == ParameterType.floatType && setRandomValue && randomMaxValue < 1) yield return new(nameof(randomMaxValue), "is below 1: say how many values there are to choose from");
     }

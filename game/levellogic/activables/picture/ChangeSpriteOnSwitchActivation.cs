@@ -5,7 +5,7 @@ public class ChangeSpriteOnSwitchActivation : Activable, IChecked
 
     SpriteRenderer spriteRenderer;
 
-    public IEnumerable<Mistake> Mistakes()
+    public IEnumerable<Mistake> SetupMistakes()
     {
         if (Get<SpriteRenderer>() == null) yield return new(nameof(onSprite), "can't be shown: put a SpriteRenderer on the same object");
     }

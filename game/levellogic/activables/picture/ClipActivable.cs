@@ -3,7 +3,7 @@ public class ClipActivable : Activable
 {
     [Needed] public ClipPlayer player;
     public string onClip = "On", offClip = "Off";
-    [AudioEvent] public string turnOnSound = "", turnOffSound = "";
+    [AudioEvent] public string onSound = "", offSound = "";
     public bool startsOn;
 
     public bool IsActivated { get; private set; }
@@ -14,8 +14,8 @@ public class ClipActivable : Activable
         if (startsOn) SwitchClip(true, onClip, sound: "");
     }
 
-    public override void Activate() => SwitchClip(true, onClip, turnOnSound);
-    public override void Deactivate() => SwitchClip(false, offClip, turnOffSound);
+    public override void Activate() => SwitchClip(true, onClip, onSound);
+    public override void Deactivate() => SwitchClip(false, offClip, offSound);
 
     void SwitchClip(bool on, string clip, string sound)
     {

@@ -16,7 +16,7 @@ public class SpawnFxActivable : Activable, IFxReferences, IChecked
 
     public List<string> FxReferences => [toSpawn];
 
-    public IEnumerable<Mistake> Mistakes()
+    public IEnumerable<Mistake> SetupMistakes()
     {
         if (spawnType == SpawnFxType.toBone && targetReference == null) yield return new(nameof(targetReference), "is empty: say on whose bone the effect shows");
     }

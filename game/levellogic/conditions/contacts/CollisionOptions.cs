@@ -65,7 +65,7 @@ public class CollisionOptions
     }
 
     /// Returns mistakes that would make the zone ignore everything. `field` is the name under which `owner` keeps these options.
-    public IEnumerable<Mistake> Mistakes(Component owner, string field, bool watchesCenter = false)
+    public IEnumerable<Mistake> SetupMistakes(Component owner, string field, bool watchesCenter = false)
     {
         if (owner.GetBelow<Collider>(true) == null) yield return new(field, "has no zone: give the object a collider");
         if (watchesCenter) yield break;

@@ -10,7 +10,7 @@ public class CollisionSwitchCondition : SwitchCondition, IChecked
     readonly HashSet<SceneObject> gos = new();
     bool locked;
 
-    public IEnumerable<Mistake> Mistakes() => options.Mistakes(this, nameof(options), getCenterOfPlayers);
+    public IEnumerable<Mistake> SetupMistakes() => options.SetupMistakes(this, nameof(options), getCenterOfPlayers);
 
     public override void OnStart() => options.InitColliders(this);
 

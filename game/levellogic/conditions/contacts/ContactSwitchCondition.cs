@@ -9,7 +9,7 @@ public class ContactSwitchCondition : SwitchCondition, IChecked
     Routine check;
     float nextCheck;
 
-    public IEnumerable<Mistake> Mistakes() => options.Mistakes(this, nameof(options), getCenterOfPlayers);
+    public IEnumerable<Mistake> SetupMistakes() => options.SetupMistakes(this, nameof(options), getCenterOfPlayers);
 
     public override void OnStart() => options.InitColliders(this);
 

@@ -24,9 +24,9 @@ public class InputSwitchCondition : SwitchCondition, IChecked
     bool IsLocked => Clock.Now < lockedUntil;
     InputType TakenInput => InputHandler.ActionToInputType(action, false);
 
-    public IEnumerable<Mistake> Mistakes() => Input.Action(actionNeeded) is null || !isAxisInput && actionNeeded is ActionId.Move_Horizontal or ActionId.Move_Vertical
+    public IEnumerable<Mistake> SetupMistakes() => Input.Action(actionNeeded) is null || !isAxisInput && actionNeeded is ActionId.Move_Horizontal or ActionId.Move_Vertical
         ? [new(nameof(actionNeeded), "names no button: take one from ActionId")]
-        : collisionOptions.Mistakes(this, nameof(collisionOptions));
+        : collisionOptions.SetupMistakes(this, nameof(collisionOptions));
 
     public override void OnEnabled() => EventManager.AddListener(CustomMessage.PlayerUnspawned, OnPlayerDeath);
 

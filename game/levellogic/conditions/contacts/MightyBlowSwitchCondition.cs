@@ -4,7 +4,7 @@ public class MightyBlowSwitchCondition : SwitchCondition, IChecked
     public float damage = 12;                       // least damage that is enough
     public Activable onWeakBlow;
 
-    public IEnumerable<Mistake> Mistakes()
+    public IEnumerable<Mistake> SetupMistakes()
     {
         if (!this.HasTrigger()) yield return new(nameof(Collider), "is missing or solid, so no blow reaches it: give the object a trigger");
     }

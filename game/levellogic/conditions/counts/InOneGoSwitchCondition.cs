@@ -24,10 +24,10 @@ public class InOneGoSwitchCondition : SwitchCondition
     {
         if (!holds) return;
         lastTimes[Array.IndexOf(parts, part)] = Clock.Now;
-        if (Counted >= neededPartCount) OnConditionChanged(true, false);
+        if (RecentPartCount >= neededPartCount) OnConditionChanged(true, false);
     }
 
-    int Counted
+    int RecentPartCount
     {
         get
         {
@@ -41,7 +41,7 @@ public class InOneGoSwitchCondition : SwitchCondition
     public override void OnFrame()
     {
         if (lights.Length == 0) return;
-        int count = LastStatus ? lights.Length : Counted;
+        int count = LastStatus ? lights.Length : RecentPartCount;
         for (int i = 0; i < lights.Length; i++)
             if (lights[i].Active != i < count) lights[i].Active = i < count;
     }

@@ -12,7 +12,7 @@ public class ObjectCountInZoneSwitchCondition : SwitchCondition, IChecked
     readonly List<Transform> objects = new();       // the things to which those colliders belong
     bool alreadyTriggered;
 
-    public IEnumerable<Mistake> Mistakes() => options.Mistakes(this, nameof(options));
+    public IEnumerable<Mistake> SetupMistakes() => options.SetupMistakes(this, nameof(options));
 
     public override void OnStart() => options.InitColliders(this);
 

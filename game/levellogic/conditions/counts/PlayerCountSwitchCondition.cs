@@ -11,7 +11,7 @@ public class PlayerCountSwitchCondition : SwitchCondition, IChecked
     bool alreadyDone;
     int countedVersion;                             // the `RosterVersion` for which the heroes were last counted
 
-    public IEnumerable<Mistake> Mistakes() => this.Needs<PlayersReference>();
+    public IEnumerable<Mistake> SetupMistakes() => this.Needs<PlayersReference>();
 
     public override void OnWake() => playersRef = Get<PlayersReference>();
 

@@ -6,7 +6,7 @@ public class TimedSwitchCondition : SwitchCondition, IChecked
 
     public float timeToNextActivation { get; private set; }
 
-    public IEnumerable<Mistake> Mistakes()
+    public IEnumerable<Mistake> SetupMistakes()
     {
         if (MathF.Max(timer.rangeStart, timer.rangeEnd) <= 0) yield return new(nameof(timer), "has no length, so it would pulse in every frame: say how many seconds");
     }

@@ -36,7 +36,7 @@ public class TransformationTransition : Behaviour, IFxReferences
         body.SetIsJumping(false);
     }
 
-    protected static void DropAttack(PlayerControllerCustom body)
+    protected static void DisableAttackCollider(PlayerControllerCustom body)
     {
         if (body.Fight != null) body.Fight.AttackColliderOff();
     }

@@ -4,14 +4,14 @@ public abstract class TransformationTransitionPig_IN : TransformationTransition
     public override void StartTransition(PlayerControllerCustom body)
     {
         body.CanPerformUturn = false;
-        DropAttack(body);
+        DisableAttackCollider(body);
         base.StartTransition(body);
     }
 
     public override void StopTransition(PlayerControllerCustom from, PlayerControllerCustom to)
     {
         from.CanPerformUturn = true;
-        DropAttack(from);
+        DisableAttackCollider(from);
         base.StopTransition(from, to);
     }
 }

@@ -11,14 +11,14 @@ public abstract class TransformationTransitionPig_OUT : TransformationTransition
         lastAngDrag ??= body.RigidB2D.AngularDrag;
         body.RigidB2D.AngularDrag = StoppingDrag;
         body.RigidB2D.Velocity = Vector2.Zero;
-        DropAttack(body);
+        DisableAttackCollider(body);
         base.StartTransition(body);
     }
 
     public override void ApplyTransitionMovement(PlayerControllerCustom body, RigidBody rigidBody)
     {
         base.ApplyTransitionMovement(body, rigidBody);
-        if (body.isTransformation && !body.IsGrounded) body.SetRotation(Angles.Between(0, rigidBody.Angle) * (1 - Clock.Step * UprightRate));
+        if (body.isTransformation && !body.IsGrounded) body.SetRotation(Angles.ShortestTurn(0, rigidBody.Angle) * (1 - Clock.Step * UprightRate));
     }
 
     public override void StopTransition(PlayerControllerCustom from, PlayerControllerCustom to)

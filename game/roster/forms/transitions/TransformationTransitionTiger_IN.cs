@@ -2,7 +2,7 @@ public class TransformationTransitionTiger_IN : TransformationTransitionTiger
 {
     public override void StopTransition(PlayerControllerCustom from, PlayerControllerCustom to)
     {
-        DropAttack(from);
+        DisableAttackCollider(from);
         base.StopTransition(from, to);
     }
 }

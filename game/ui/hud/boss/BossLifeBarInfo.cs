@@ -15,17 +15,17 @@ public class BossLifeBarInfo
     [NotStored] public Routine lifeHitCoroutine;
 
     float[] notchShares = [];                                   // shares of the boss's life at which there are notches
-    float lifeMalusRatio;
+    float removedLifeShare;
 
     public float LastLifeRatio { get; set; }                    // share of life that the bar shows
 
     /// Share by which the bar is shortened. Players who ask for help with a boss see less life on his bar.
     public float LifeMalusRatio
     {
-        get => lifeMalusRatio;
+        get => removedLifeShare;
         set
         {
-            lifeMalusRatio = value;
+            removedLifeShare = value;
             HangNotches();
         }
     }

@@ -1,14 +1,14 @@
 // The time of play, for players who want to see it.
 public partial class PlayerUI
 {
-    const int LongestTime = 59 * 60 + 59;                       // seconds
+    const int MaxTimerSeconds = 59 * 60 + 59;                   // seconds
 
     public SceneObject inGameTimerUI;
     public Text inGameTimerText;
 
     int shownSeconds = -1;
 
-    static int ElapsedSeconds => (int)float.Min(Adventure.GetElapsedTime(), LongestTime);
+    static int ElapsedSeconds => (int)float.Min(Adventure.GetElapsedTime(), MaxTimerSeconds);
 
     public static string GetTimeText() => $"{ElapsedSeconds / 60:D2}:{ElapsedSeconds % 60:D2}";
 

@@ -33,7 +33,7 @@ public class Notice : Behaviour
     public override void OnDisabled() => board.Unpin(this);
 
     /// The area that its paper would cover if it hadn't been moved.
-    public Rect BuiltArea(Transform board) => paper.area.AreaIn(board) with { Height = height } + new Vector2(-shift.X, 0);
+    public Rect UnmovedArea(Transform board) => paper.area.AreaIn(board) with { Height = height } + new Vector2(-shift.X, 0);
 
     /// Moves it this many units away from where it was built.
     public void Move(Vector2 by) => box.AnchoredPosition = builtAt + (shift = by);

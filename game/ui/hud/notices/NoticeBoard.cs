@@ -62,7 +62,7 @@ public class NoticeBoard : Behaviour
         {
             var before = notice.place;
             notice.isPlaced = false;
-            bool isAbove = (notice.hangsAtTop && !areOptionsShown || IsLookedForAbove(notice)) && !notices.Exists(static other => other is { staysPut: true, isPlaced: true, isHigh: true });
+            bool isAbove = (notice.hangsAtTop && !areOptionsShown || ReappearsAtTop(notice)) && !notices.Exists(static other => other is { staysPut: true, isPlaced: true, isHigh: true });
             PlaceNotice(notice, high: areResultsShown || isAbove != IsBetterPlaced(notice, high: !isAbove));
             notice.paper.group.alpha = notice.wasShown && notice.place != before ? 0 : 1;       // hidden for a moment, so that nobody sees it jump
             return;
@@ -78,7 +78,7 @@ public class NoticeBoard : Behaviour
         else MoveToPlace(notice);
     }
 
-    bool IsLookedForAbove(Notice notice) => notice is { staysPut: true, isHigh: true } && Clock.Now - notice.lastShown < placeMemoryTime && !IsInTheWay(notice, high: true);
+    bool ReappearsAtTop(Notice notice) => notice is { staysPut: true, isHigh: true } && Clock.Now - notice.lastShown < placeMemoryTime && !IsInTheWay(notice, high: true);
 
     void PlaceNotice(Notice notice, bool high)
     {
@@ -90,11 +90,11 @@ public class NoticeBoard : Behaviour
 
     bool HasRoomBesideLanterns => heightTakenAbove == 0 && PlayerNetSpawner.SpawnedPlayers.Count <= 1;
 
-    void MoveToPlace(Notice notice) => notice.Move(new(notice.place.X - notice.BuiltArea(Transform).X, notice.place.Bottom - board.Area.Bottom - margin));
+    void MoveToPlace(Notice notice) => notice.Move(new(notice.place.X - notice.UnmovedArea(Transform).X, notice.place.Bottom - board.Area.Bottom - margin));
 
     Rect FreePlace(Notice notice, bool high)
     {
-        var place = notice.BuiltArea(Transform);
+        var place = notice.UnmovedArea(Transform);
         var (ceiling, ground) = (notice.topMargin, margin + heightTakenBelow);
         if (notice.staysPut && high)
         {
@@ -124,8 +124,8 @@ public class NoticeBoard : Behaviour
     bool IsInTheWay(Notice notice, bool high)
     {
         if (PauseManager.IsPaused || !Camera.Main.Is(out var camera)) return false;
-        if (high && notice.staysPut && (isUpsideDown || PlayerNetSpawner.AnybodyChooses)) return true;      // while a beaten player chooses a new hero, the heroes' labels need the upper edge
-        if (!high && notice.staysPut && (PlayerUI.Current.AreTouchControlsShown || WatchedThings.RisingThings.Count > 0)) return true;
+        if (high && notice.staysPut && (isUpsideDown || PlayerNetSpawner.AnybodyChoosesHero)) return true;  // while a beaten player chooses a new hero, the heroes' labels need the upper edge
+        if (!high && notice.staysPut && (PlayerUI.Current.AreTouchControlsShown || ThingsPlayersWatch.RisingThings.Count > 0)) return true;
         bool isWalkedAt = high == isUpsideDown;                 // at the heroes' feet, a notice is already in the way if they might walk into it; over their heads, only if it covers them
         var place = notice.isPlaced && notice.isHigh == high ? notice.place : FreePlace(notice, high);
         if (notice.subject != null && place.Grown(subjectSize).Contains(Seen(notice.subject.Position))) return true;
@@ -141,10 +141,10 @@ public class NoticeBoard : Behaviour
         foreach (var (middle, radius) in PlayerUI.Current.BossPartsToKeepClear)
             if (HidesBody(middle, radius)) return true;
         if (!notice.staysPut) return false;
-        foreach (var (middle, radius) in WatchedThings.Circles)
+        foreach (var (middle, radius) in ThingsPlayersWatch.Circles)
             if (HidesBody(middle, radius)) return true;
         if (high) return false;
-        foreach (var eyes in WatchedThings.PitEyes)
+        foreach (var eyes in ThingsPlayersWatch.PitEyes)
             if (Hides(Seen(eyes.Position), 0)) return true;
         return false;
 

@@ -45,8 +45,8 @@ public partial class PlayerUI
     public static void SetPlayerChoosed(int index, bool active, int hardwarePlayerIndex)
     {
         if (Panel(index) is not { } panel) return;
-        if (active == panel.choosed || !active && !panel.selectable) panel.choiceUpdate.Stop();
-        else if (!panel.choiceUpdate.IsRunning || panel.willShowAsChosen != active) MarkHeroLater(index, active);
+        if (active == panel.choosed || !active && !panel.selectable) panel.delayedChoiceMark.Stop();
+        else if (!panel.delayedChoiceMark.IsRunning || panel.willShowAsChosen != active) MarkHeroLater(index, active);
         if (SlotDataOf(hardwarePlayerIndex) is not { } signs) return;
         if (active) Show(signs.playerIconPreviewInstance, false);
         else if (signs.playerIconInstance.Is(out var icon) && icon.Active && icon.Transform.Parent == panel.playerIconPos) HideIconLater(hardwarePlayerIndex);
@@ -55,9 +55,9 @@ public partial class PlayerUI
     static void MarkHeroLater(int index, bool chosen)
     {
         var panel = Panel(index);
-        panel.choiceUpdate.Stop();
+        panel.delayedChoiceMark.Stop();
         panel.willShowAsChosen = chosen;
-        panel.choiceUpdate = TavikUtility.RunAfterWithCoroutine(instance, chosen ? () => SetPlayerUiDataChoosed(index) : () => SetPlayerUiDataNotChoosed(index), chosen ? ChosenMarkDelay : UnchosenMarkDelay);
+        panel.delayedChoiceMark = TavikUtility.RunAfterWithCoroutine(instance, chosen ? () => SetPlayerUiDataChoosed(index) : () => SetPlayerUiDataNotChoosed(index), chosen ? ChosenMarkDelay : UnchosenMarkDelay);
     }
 
     static void HideIconLater(int slot) => TavikUtility.RunAfter(() => ActivatePlayerUiDataIcon(slot), UnchosenMarkDelay, unscaled: true);

@@ -33,7 +33,7 @@ public class PlayerUIData
     [NotStored] public Routine deadRoutine, notDeadRoutine, lifeBarHitoutine, fadeComboMeterCoroutine;
     [NotStored] public Routine preChoosedCoroutine, preChoosedCoroutineBis;     // blinking of the button; of the portrait. Never started here, only stopped
     [NotStored] public Routine lifeBarDamageObjectRoutine;      // flashing started by other code; stops when a new flash begins
-    [NotStored] public Routine choiceUpdate;                    // will soon show the hero as chosen, or as free
+    [NotStored] public Routine delayedChoiceMark;               // will soon show the hero as chosen, or as free
     [NotStored] public bool willShowAsChosen;
 
     const float WaitingAlpha = 0.5f;                            // opacity of the portrait while nobody plays the hero

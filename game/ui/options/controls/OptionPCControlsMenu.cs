@@ -66,7 +66,7 @@ public partial class OptionPCControlsMenu : OptionGlobalSubMenu
     {
         if (!force && newPlayer == CurrentPlayer) return;
         CurrentPlayer = newPlayer;
-        ShowPlayer();
+        UpdatePlayerButtons();
         if (!CurrentPlayerComp.HasKeyboard && CurrentPlayerComp.Pads.Count == 0 && Input.Pads.Find(static pad => pad.Owner is null) is { } free) CurrentPlayerComp.AddDevice(free);
         ChangeControlType(LastUsedControlType, true);
     }
@@ -79,7 +79,7 @@ public partial class OptionPCControlsMenu : OptionGlobalSubMenu
     };
 
     // The first player must have a device, so "none" is offered only to the others.
-    void ShowPlayer()
+    void UpdatePlayerButtons()
     {
         bool mayHaveNone = CurrentPlayer > 0;
         noControllerButton.Object.SetActive(mayHaveNone);

@@ -70,7 +70,7 @@ public static class FingersWay
         {
             foreach (var held in bot.Run(666).Concat(Bot.Until(() => Vector2.Distance(Bot.PlaceOf(pot.rigid), Bot.PlaceOf(pot)) < 1))) yield return held;
             foreach (var held in Bot.Hold(Buttons.Jump | Buttons.Right, 16).Concat(Bot.Hold(Buttons.Strike, 3)).Concat(Bot.Hold(Buttons.None, 8))) yield return held;
-            for (int frame = 0; frame < 60 && (frame < 4 || Angles.Between(0, pot.arrow.Angle + 90) < 44); frame++) yield return Buttons.Up;
+            for (int frame = 0; frame < 60 && (frame < 4 || Angles.ShortestTurn(0, pot.arrow.Angle + 90) < 44); frame++) yield return Buttons.Up;
             foreach (var held in Bot.Hold(Buttons.Strike, 3).Concat(Bot.Hold(Buttons.None, 50))) yield return held;
         }
     }

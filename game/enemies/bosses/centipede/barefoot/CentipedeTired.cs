@@ -41,7 +41,7 @@ public class CentipedeTired : EnemyState
 
     public override void UpdateState()
     {
-        if (!end && (timeSinceStarted += Clock.Delta) > tiredDuration * OpensLonger.TimeFactorFor(controller)) TooLate();
+        if (!end && (timeSinceStarted += Clock.Delta) > tiredDuration * EasierAfterLosses.TimeFactorFor(controller)) TooLate();
         if (isRecovering && IsPlaying(returnToIdleAnimName)) Recover(ClipProgress);
         base.UpdateState();
     }

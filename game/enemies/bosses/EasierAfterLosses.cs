@@ -1,0 +1,46 @@
+/// Makes a boss easier for players who keep losing, because they need time to learn how he warns of his attacks.
+/// After two lost heroes for each player, he stays open to blows for longer, and longer still with each further loss.
+/// On "Easy" he does so from the start, because heroes are rarely beaten there and the fight would drag on.
+public class EasierAfterLosses : Behaviour
+{
+    const int LossesBeforeEasing = 2;                           // lost heroes for each player
+    const float FactorPerLoss = 0.4f, MaxFactor = 2.6f;        // added to `TimeFactor` for each lost hero per player; greatest `TimeFactor`
+
+    static readonly Dictionary<string, int> lostHeroCounts = new(); // heroes lost to each boss until he is beaten; static, because the level loads again after a game over
+
+    CustomBehavior body;
+
+    /// How long the boss stays open, as a multiple of the usual time.
+    public float TimeFactor { get; private set; } = 1;
+
+    /// Returns the boss's `TimeFactor`, or 1 for a boss that never gets easier.
+    public static float TimeFactorFor(Component boss) => boss.Get<EasierAfterLosses>().Is(out var his) ? his.TimeFactor : 1;
+
+    public override void OnEnabled()
+    {
+        body = Get<CustomBehavior>();
+        EventManager.AddListener(CustomMessage.PlayerDead, OnHeroBeaten);
+        UpdateTimeFactor();
+    }
+
+    public override void OnDisabled() => EventManager.RemoveListener(CustomMessage.PlayerDead, OnHeroBeaten);
+
+    void OnHeroBeaten(object hero)
+    {
+        if (hero is Custom2DController beaten && PlayerNetSpawner.IsFriend(beaten)) return;
+        lostHeroCounts[Name] = lostHeroCounts.GetValueOrDefault(Name) + 1;
+        UpdateTimeFactor();
+    }
+
+    void UpdateTimeFactor()
+    {
+        int each = lostHeroCounts.GetValueOrDefault(Name) / Math.Max(1, PlayerNetSpawner.GetHardWarePlayerCount());
+        if (DifficultyMode.IsEasy) each += LossesBeforeEasing;
+        TimeFactor = each < LossesBeforeEasing ? 1 : float.Min(1 + FactorPerLoss * each, MaxFactor);
+    }
+
+    public override void OnFrame()
+    {
+        if (body.IsDead) lostHeroCounts.Remove(Name);
+    }
+}

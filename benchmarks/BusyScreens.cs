@@ -1,4 +1,4 @@
-/// How much time a full HUD and a busy fight take in a frame, without the graphics driver.
+/// How much time busy screens take in a frame, without the graphics driver: the HUD, menus, the garden map and many effects.
 public static class BusyScreens
 {
     public static void Hud()

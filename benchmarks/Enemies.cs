@@ -35,7 +35,7 @@ public static class Enemies
         }
     }
 
-    /// Sixty foes as levels have them, drawings included: every third one sleeps, and four heroes whom nothing harms stand among them.
+    /// Sixty foes as levels have them, drawings included: every third one sleeps, and a hero whom nothing harms stands among them.
     public static void SixtyOfAllKinds()
     {
         const int Crowd = 60;

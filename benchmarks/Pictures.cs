@@ -1,6 +1,6 @@
 using Brondelix.Desktop;
 
-/// Measures how much processor time it takes to draw the game.
+/// Measures how long it takes to draw thousands of sprites and hundreds of meshes.
 /// The graphics driver is set to accept all calls but draw nothing, so that only the time of the game and the driver counts.
 public static class Pictures
 {

@@ -3,7 +3,7 @@ using static Brondelix.Engine.Physics;
 using static Layers;
 
 /// Sets which layers ignore each other. Bodies stand on their ground and pass through one another; heroes and enemies block
-/// each other with separate colliders. The probes of characters feel only ground.
+/// each other with separate colliders. The probes of characters feel ground and ledges, but no other characters.
 static class LayerRules
 {
     [ModuleInitializer]

@@ -18,7 +18,6 @@ public static class Layers
         names[SlideZone] = "Level Design";                  // with a space, because "LevelDesign" is another layer
     }
 
-    /// Returns an empty text for a number without a name.
     public static string NameOf(int layer) => names[layer];
 
     /// Returns -1 for an unknown name.

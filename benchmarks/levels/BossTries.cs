@@ -69,7 +69,7 @@ public static class BossTries
         return [.. Enumerable.Range(0, players).Select(i => new Bot(i, new(i < pads.Length ? pads[i] : null)))];
     }
 
-    /// A beginner who strikes late, stands about, and never dodges on purpose.
+    /// A beginner who never dodges on purpose. With `reads`, he attacks only while the boss can be hurt, but often strikes late.
     sealed class BossNovice(Bot bot, bool reads, Random chance)
     {
         const float StrikingDistance = 7, WatchingDistance = 24; // units from the boss at which the player strikes; units that he keeps away while the boss can't be hurt

@@ -19,7 +19,7 @@ public static class Ears
     });
 
     /// Makes the hero dash to and fro, on the ground and in the air.
-    /// The bots get through the levels without dashing, so the sound of a dash would be missing.
+    /// The bots dash only in the fight against the Old Digger, so in all other levels the sound of a dash would be missing.
     static Steps Dashes => [.. Dash(Buttons.Right), .. Dash(Buttons.Left), .. Bot.Hold(Buttons.Jump, 10), .. Dash(Buttons.Right), .. Bot.Hold(Buttons.Jump, 10), .. Dash(Buttons.Left)];
 
     static Steps Dash(Buttons toward) => [.. Bot.Hold(toward | Buttons.Dash, 4), .. Bot.Hold(Buttons.None, 60)];

@@ -25,7 +25,7 @@ public static class Newcomers
         var told = new List<string>();
         float began = Clock.Now, since = Clock.Now;
         Vector2 place = default, stuckAt = new(float.PositiveInfinity);
-        int helped = 0;                                             // times in a row that the player was helped at the same place
+        int helped = 0;                                             // times in a row that the player got stuck again at the same place
         bool isOut = false;
         string last = null;
         Console.WriteLine($"  {level}");

@@ -133,7 +133,7 @@ public static class WholeGame
                 float now = bot.Hero.Is(out var hero) ? hero.HealthManager.CurrentLife : 0;
                 bool isOut = now == 0 && Scenes.FindFirst<TransitionPoint>() is { ArrivalCount: > 0 };
                 if (now < life[i] && !isOut && (hero == null || hero == heroes[i])) AddLifeLost(life[i] - now, hero == null ? places[i] : bot.Place.X);
-                if (hero != null) (heroes[i], places[i]) = (hero, bot.Place.X);        // a ridden beast has a life of its own, which doesn't count
+                if (hero != null) (heroes[i], places[i]) = (hero, bot.Place.X);        // a ridden beast has a life of its own, so getting on or off doesn't count as a loss
                 if (now == 0 && life[i] > 0 && !isOut) HeroesBeaten++;
                 life[i] = now;
             }

@@ -2,7 +2,7 @@ using System.Diagnostics;
 using Brondelix.Content;
 using Brondelix.Desktop;
 
-/// The Lantern Orchard from title to title, at the game's own pace and with everything but drawing. As at a first start, nothing is warmed up.
+/// The Lantern Orchard, from the title to the level's exit, at the game's own pace and with everything but drawing. As at a first start, nothing is warmed up.
 /// Bots play it in another process, and here only their presses are repeated.
 public static class WholeLevel
 {

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Brondelix.Content;
 
-/// Pictures taken in the levels: `content/art/prints/`, 480 by 270 pixels, named after the scene.
+/// Pictures in `content/art/prints/`: those of levels, 480 by 270 pixels and named after the scene, and larger ones for cutscenes.
 static class LevelPictures
 {
     [KeepOnReset] static readonly Dictionary<string, Texture> prints = new();

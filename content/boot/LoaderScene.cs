@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// The scene that is loaded behind the first logos, before the title screen. Everything in it stays until the game is closed.
+/// The scene that is loaded while the logos show, before the title screen. All of it except its camera stays until the game is closed.
 public sealed class LoaderScene : ContentPart
 {
     public override void Add(Pack pack) => pack.Scene("SceneLoader", () =>

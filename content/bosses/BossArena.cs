@@ -21,7 +21,7 @@ public abstract class BossArena(string name) : LevelPart("BossYard-" + name)
 
     protected BossFight Fight { get; private set; }
 
-    /// On from when a hero has come in until the boss is beaten.
+    /// On from when a hero has come in until the gates open again.
     public Switch DuringFight { get; private set; }
 
     /// Activated once the boss is beaten.
@@ -41,13 +41,13 @@ public abstract class BossArena(string name) : LevelPart("BossYard-" + name)
     /// Whether there is no land beyond the arena. Heroes then leave from a place inside it, and its walls and its view stay after the fight.
     protected virtual bool IsDeadEnd => false;
 
-    /// Activated once heroes may leave: when the boss is beaten, or later if something is left to do.
+    /// Activated once heroes may leave. Null if they may leave as soon as the boss is beaten.
     protected Switch GateSwitch { get; set; }
 
     /// Units from the middle at which heroes count as having come in.
     protected virtual float EntranceX => -24;
 
-    /// Turns on once the heroes have come in.
+    /// Turns on once a hero has come in.
     protected virtual SwitchCondition HeroesEntered() =>
         Reached(Ceiling is { } high ? Zone("Entrance", EntranceX, high / 2, 6, high) : Zone("Entrance", EntranceX, 0, 6, ZoneHeight));
 
@@ -91,11 +91,12 @@ public abstract class BossArena(string name) : LevelPart("BossYard-" + name)
     SceneObject CameraView => Place("Picture", SceneryMiddle.X, SceneryMiddle.Y - ExtraViewBelow)
         .Add<CameraFrame>(f => (f.width, f.height, f.fastSpeed) = (2 * Half + 1, 55, true)).Object;
 
-    // The more players, the less damage the boss takes from each blow. The souls of beaten heroes can be broken.
+    // The more players, the less damage the boss takes from each blow.
     static SceneObject BossRules => Place("Boss rules").With<SpecialRuleHolder>(h => h.rule = SpecialRules.RuleType.DeadSoulBreakSpecialRule);
 
     /// Adds a step to the fight. A step with a `boss` begins once the boss before is beaten.
     /// Any other step begins once the current boss has only the share `life` of his life left.
+    /// If `life` is 1, such a step begins when the boss's own code calls `EnterNextStep`.
     /// Beaten heroes start again at the last step that is `kept`.
     protected BossFight.Step AddStep(SceneObject boss = null, float life = 1, int layers = 0, bool kept = false, Activable comes = null)
     {
@@ -128,7 +129,7 @@ public abstract class BossArena(string name) : LevelPart("BossYard-" + name)
 
     // ---- the scene for trying the boss: a path with a sign for each later stage of the fight, the lantern, and the arena
 
-    protected const float OwnSceneMiddleX = 150;    // units from the left end of that scene to its middle
+    protected const float OwnSceneMiddleX = 150;    // units from the left fence of that scene to the middle of the arena
 
     const float FirstMarkX = 74, LanternX = 88, MarkSpacing = 12; // x where heroes start; x of the lantern; units between two signs, which stand to the left of the heroes' start
 

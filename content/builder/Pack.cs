@@ -21,7 +21,7 @@ public sealed partial class Pack(string folder)
     /// If set, this is only one piece of the game. It gets copies of what it shares with other pieces, except for large images with drawings.
     public string BatchName { get; init; }
 
-    /// If set, waits until the content that all scenes share is ready: see `SharedContent`. Everything but scenes is then copied from there.
+    /// If set, the content that all scenes share is built elsewhere, see `SharedContent`. `Write` calls this to wait for that content, then copies it.
     public Action AwaitSharedContent { get; init; }
 
     /// The number of places that heroes played by the computer can't reach.

@@ -17,7 +17,7 @@ internal sealed class Unit
     /// Its index in that file.
     public int IndexInFile { get; set; }
 
-    /// Whether the game can find this template, asset or scene by its name.
+    /// Whether the game can find this template or asset by its name. Always false for a scene: the game finds a scene by the name of its file.
     public bool IsFindableByName { get; private init; }
 
     /// Each scene object stands before its components and its children.
@@ -61,7 +61,8 @@ internal sealed class Unit
 
     public int IndexOf(EngineObject each) => numbers.TryGetValue(each, out int number) ? number : -1;
 
-    /// Whether this unit is a scene and the target is a template. Templates are never in a scene, so a scene must refer to a placed copy instead.
+    /// Whether this unit is a scene and the target belongs to a template. A scene may spawn copies of a template,
+    /// but its switches and conditions must refer to a copy that was placed in the scene.
     public bool IsUnplaced(EngineObject target) => Scene is not null && Pack.RootOf(target) is SceneObject { IsTemplate: true };
 
     public const string NeverPlaced = "a template that was never placed: use the copy that Put returns";

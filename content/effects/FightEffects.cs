@@ -41,7 +41,7 @@ public static class FightEffects
         .. FoeEffects.All,
     ];
 
-    // The two effects that hurt. A character's clip calls for them, and their hits count as his.
+    // These two effects hurt. A character's clip calls for them, and their hits count as his.
     static SceneObject Explosion()
     {
         const float Radius = 5, Hurts = 0.15f;      // units, seconds
@@ -111,7 +111,7 @@ public static class FightEffects
         p.sizeOverLife = new(new CurveKey(0, 0.8f), new(0.12f, 1.1f), new(0.55f, 1), new(1, 0));
     });
 
-    // Splinters fly the way the blow went. A harder blow makes more of them.
+    // Splinters fly the way the blow went, or back if `speed` is negative. A harder blow makes more of them.
     static SceneObject Splinters(this SceneObject effect, Color color, int least, int most, float speed, float size = 0.7f) =>
         effect.Burst("Splinters", "fight/streak", least, p =>
     {

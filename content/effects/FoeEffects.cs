@@ -94,7 +94,7 @@ public static class FoeEffects
             }))
         .With<ClipPlayer>(p => p.clip = new ObjectClip("Blast", 2 * DamageTime).Switch("Blast", (0, true), (DamageTime, false)));
 
-    /// A ring on the ground around a foe that is about to burst: everybody inside will be hurt.
+    /// A ring around a foe that is about to burst: everybody inside will be hurt.
     public static Animator BurstWarningRing(SceneObject foe)
     {
         var graph = new AnimatorGraph { Name = "ReachOfBurst" };

@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// What a hero can do beyond running and jumping: his dashes with their after-images, his slide and his vaults.
+/// What a hero can do beyond running and jumping: his dashes with their after-images, and his vaults.
 public static class HeroMoves
 {
     /// Call it after the hero's drag and speed have been set, because his dashes depend on them.

@@ -49,7 +49,7 @@ public abstract partial class HeroPuppet
     /// The blow from above: he gathers himself in the air, dives for as long as it takes, and arrives.
     protected Motion[] Crush(Pose poised, Pose diving, Pose landed, Pose rising, Smear trail, Smear impact)
     {
-        const float Dive = 0.3f, Leaves = 0.8f;    // seconds of the dive; share of a clip after which the next clip begins, because at 0.9 the game would end the blow
+        const float Dive = 0.3f, Leaves = 0.8f;    // seconds of the dive's clip, which repeats until he lands; share of a clip after which the next begins: at 0.9, the game would end the blow
         float length = Blow.Named("Crush").Timing.Length;
         return
         [

@@ -130,7 +130,7 @@ public sealed class Fight
         return this;
     }
 
-    /// When the fight is won, this many pips fall to the right of the middle.
+    /// When the fight is won, this many pips fall around the middle.
     public Fight Rains(PipTrail pips, int small, int large)
     {
         List<SceneObject> drops = [.. Enumerable.Range(0, small).Select(_ => Pickups.Pip(pips.TakePipNumber()))];

@@ -48,7 +48,7 @@ public static class Heroes
                 (c.soundReceiver, c.soundActivationEvent) = (c.Object, "Checkpoint_Unlock");
             });
 
-    /// A checkpoint that stays dark until a hero with a full gauge of oil presses grab in front of it.
+    /// A checkpoint that stays dark until the team's gauge of oil is full and a hero presses grab in front of it.
     public static SceneObject HungryLantern(int id, float x, float y) => Lantern(id, x, y)
         .Child("Wants", o => o.At(-3.1f, 4, 0.75f).Drawn("finds/oil").Sways(degrees: 8, seconds: 2))
         .Child(Prompts.Zone(ActionId.Grab, width: 6, glyphAt: 11), prompt => prompt.Get<InputNeeded>().onlyWorkOnce = false)

@@ -1,7 +1,7 @@
 namespace Brondelix.Content;
 
 /// Lays the pips of a level along its way, and numbers them for saves. Places are level coordinates, as in `LevelPart`.
-/// Saves store these numbers, so add new pips at the end.
+/// Saves store these numbers, so add new pips at the end. Even there, a new small pip changes the numbers of all large ones.
 public sealed class PipTrail(LevelPickups level, int firstSmall = 0)
 {
     const float HeroChestHeight = 3.5f;             // units over a hero's feet

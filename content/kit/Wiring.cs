@@ -72,7 +72,7 @@ public static class Wiring
     public static SwitchCondition IsOn(this ToggleActivable toggle) => toggle.Object.Add<ToggleActivableSwitchCondition>(c => c.needToBeActivated = [toggle]);
 
     /// On for some seconds after each pulse.
-    /// With several values in `seconds`, the first is for one hero, the second for two, and so on. The last is also for larger teams.
+    /// With several values in `seconds`, the first is for one player, the second for two, and so on. The last is also for more players.
     public static ToggleActivable TimerAfter(SwitchCondition pulse, params float[] seconds)
     {
         var toggle = Place("After " + pulse.Name).With<PlayersReference>().Add<ToggleActivable>();

@@ -7,7 +7,7 @@ public sealed class CheckPoints : ContentPart
 
     public override void Add(Pack pack) => pack.AddResource(GlobalParam.CHECKPOINTS_LIST_NAME, AllCheckPoints);
 
-    /// Saves find checkpoints by their exact texts. A checkpoint with another text would light up, but no save would remember it.
+    /// A save marks a checkpoint as reached only if its text is exactly the expected one. Otherwise, menus would never offer that checkpoint.
     public static void Check(string level, IEnumerable<CheckPoint> placed)
     {
         string there = Told(placed.Select(each => (each.id, each.descriptor))),
@@ -18,7 +18,7 @@ public sealed class CheckPoints : ContentPart
         static string Told(IEnumerable<(int id, string text)> all) => string.Join(", ", all.Order().Select(each => $"{each.id} \"{each.text}\""));
     }
 
-    /// The checkpoint at the start of a level. The map opens a level once this checkpoint has been reached.
+    /// The checkpoint at the start of a level. The map shows the level as open once this checkpoint is unlocked in the save.
     public static Destination StartOf(string scene) => At(scene, 0);
 
     static IEnumerable<Destination> Of(Level level) => Enumerable.Range(0, level.Card.LanternCount + 1).Select(id => At(level.Scene, id));

@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-// Makes ground from a line. Its colliders, drawings and plants are added automatically.
+// Makes ground from lines. For ground with a `GroundKit`, colliders, drawings and plants are added automatically.
 public abstract partial class LevelPart
 {
     readonly Dictionary<GroundKit, Terrain> terrains = new();

@@ -32,7 +32,7 @@ public abstract partial class LevelPart(string scene) : ContentPart
     /// Lays the level out.
     protected abstract void Make();
 
-    // Lists all mere decoration, such as far land, leaves in the foreground and fireflies: developer tools can show the level without it.
+    // Lists decoration that the level can do without, such as far land, leaves close to the camera and fireflies. Developer tools can hide it.
     static void ListOptionalArt()
     {
         SceneObject[] floating =

@@ -24,7 +24,7 @@ static class LegalLines
         return text;
     }
 
-    /// Adds the sheet for reading the legal pages to the HUD, above everything else.
+    /// Adds the sheet for reading the legal pages to the HUD, above the pages of all menus.
     public static void AddPagesTo(PlayerUI ui)
     {
         var pages = ui.userAgreementOption = ui.Object.Part("Small print").Add<UserAgreementOption>();

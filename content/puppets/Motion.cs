@@ -51,7 +51,8 @@ public class Motion(string name, float length, bool loops = false)
         return Moving(0, pace, 0);
     }
 
-    /// The puppet's speed through the air from this time on, for its cloth. Drawing units per second, y up.
+    /// The puppet's speed through the air at this time, for its cloth. Drawing units per second, y up.
+    /// Between two such times, the speed changes evenly.
     public Motion Moving(float time, float x, float y)
     {
         speedKeys.Add(new(time, new(x, y)));
@@ -117,14 +118,14 @@ public class Motion(string name, float length, bool loops = false)
     /// Where its blow lands, in drawing units.
     public Rect? HitBox { get; private set; }
 
-    /// Adds a smear that hurts: players see exactly what hits.
+    /// Adds a smear that hurts everything it touches, and everything between it and the body.
     public Motion Hitting(float time, Smear smear)
     {
         HitBox ??= smear.HitBox;
         return Smearing(time, smear).Call(time, "AttackColOn").Call(MathF.Min(time + smear.Duration * 0.8f, Length), "AttackColOff");
     }
 
-    /// Makes the motion hurt everything in this area for as long as it lasts. The area is in drawing units.
+    /// Sets the area in which the motion hurts, in drawing units. The foe's state must switch the attack on and off.
     public Motion HittingArea(float x, float y, float width, float height)
     {
         HitBox = new(new(x, y), new(width, height));

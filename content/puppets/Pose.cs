@@ -111,8 +111,10 @@ public record struct Arm(float Swing, float Elbow = 0, float Wrist = 0)
     public static implicit operator Arm((float swing, float elbow, float wrist) a) => new(a.swing, a.elbow, a.wrist);
 }
 
-/// Where a foot is. `X` is measured from the point below the hips, `Lift` from the ground. A positive `Pitch` lifts the toes and turns the foot
-/// about its heel, a negative one lifts the heel and turns the foot about its ball. High in the air, the foot turns about the ankle.
+/// Where a foot is. `X` is measured from the point below the hips at rest, so moving the hips doesn't move the foot.
+/// `Lift` is measured from the ground.
+/// A positive `Pitch` lifts the toes and turns the foot about its heel, a negative one lifts the heel and turns the foot about its ball.
+/// High in the air, the foot turns about the ankle.
 public record struct Foot(float X, float Lift = 0, float Pitch = 0)
 {
     public static implicit operator Foot((float x, float lift) f) => new(f.x, f.lift);

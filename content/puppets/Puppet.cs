@@ -1,7 +1,7 @@
 namespace Brondelix.Content.Puppets;
 
 /// A character, put together from its drawings. What the character does is written as poses.
-/// A joint's place is a point in the drawing that its parent joint carries, in the units of that drawing, with y down.
+/// When you add a joint, give its place as a point in the drawing that its parent joint carries, in the units of that drawing, with y down.
 public abstract partial class Puppet
 {
     public const string WholeFigureBone = "figure"; // the bone that carries all drawings: its scale squashes the figure, and mirrors it when the character turns round

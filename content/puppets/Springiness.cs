@@ -1,7 +1,7 @@
 namespace Brondelix.Content.Puppets;
 
 /// How a part of the body follows its pose: like a spring that swings `Frequency` times a second.
-/// With damping 1 it arrives softly; below 1 it shoots past the goal and settles. With a lead below 0 it first moves the other way.
+/// With damping 1 it arrives softly; below 1 it shoots past the goal and settles. With an `InitialResponse` below 0, it first moves the other way.
 public record struct Follow(float Frequency, float Damping = 0.7f, float InitialResponse = 0)
 {
     public readonly void Step(float seconds, float goal, float before, ref float value, ref float speed)

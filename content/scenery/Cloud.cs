@@ -20,7 +20,7 @@ public static class Cloud
         })
         .With<MeshAlphaModifier>(fades => (fades.start, fades.end, fades.contrast) = (new(0, -high * 0.3f, 0), new(0, high * 0.25f, 0), 1.6f));
 
-    /// Half a ball that bulges towards the viewer, lit from its upper left.
+    /// A quarter of a ball, lit from its upper left. Its lower edge is flat, and it bulges towards positive z.
     public static Mesh Dome(float wide, float high)
     {
         var mesh = new Mesh { Name = "Dome" };

@@ -67,7 +67,8 @@ public sealed class GroundBands : ContentPart
             KeepWallsBare(f.Get<PolyLine2D>().points);
         });
 
-    // Keeps plants off the first piece of lawn after a wall, where they would hang in the air beside that wall.
+    // Keeps the last piece of wall before each lawn bare.
+    // Otherwise, plants of the lawn would grow there, too, and hang in the air beside the wall.
     static void KeepWallsBare(List<Polyline2DPoint> points)
     {
         Vector2[] outline = [.. points.Select(point => point.localPosition)];

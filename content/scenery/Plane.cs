@@ -5,7 +5,7 @@ namespace Brondelix.Content;
 
 /// One layer of a level's depth. Places on it are pixels, as on a screen of 1920 by 1080.
 /// The farther away a plane is, the more it enlarges its things, so that players see them at the size and place that they are given.
-/// The place is exact only while the camera is at the level's start: when the camera moves on, far planes lag behind.
+/// The place is exact only while the camera is at the level's start: when the camera moves on, far planes slide across the screen more slowly.
 /// Set `atPlay` for a plane near the characters. Its things aren't enlarged, so they stay beside the ground that they belong to.
 public sealed class Plane(string name, float z, bool atPlay = false, string world = "orchard")
 {
@@ -34,7 +34,7 @@ public sealed class Plane(string name, float z, bool atPlay = false, string worl
         return material;
     }
 
-    /// Haze over everything in the plane, between two heights on the screen. It may be thicker at one of them: 0 is none, 1 is opaque.
+    /// Haze over everything in the plane. Between two heights on the screen, it changes from one thickness to another: 0 is none, 1 is opaque.
     public void AddMist(string color, float from, float to, float thickFrom, float thickTo)
     {
         material.Set("_Mist", Color.Hex(color));

@@ -10,7 +10,7 @@ public sealed class Clearing() : Level("Clearing")
 
     public override void Describe(LevelDescriptor level) => level.loadingData = new() { newParams = new(null, "", LoadingAnimation.Stage) };
 
-    protected override Destination Next => CheckPoints.StartOf("Meadow");       // the clearing isn't on the map, so it must name the next level itself
+    protected override Destination Next => CheckPoints.StartOf("Meadow");       // has no effect, because `FinishLayout` below makes the exit lead to the first level
 
     protected override void MakePlanes() { }        // the clearing has planes of its own
 

@@ -18,7 +18,7 @@ static class MenuGalleryExtras
         sheet.Off();
     }
 
-    // A clip fades the picture out and back in. The picture's material follows the clip in the same frame.
+    // A clip fades the picture out and back in, by changing a value of the picture's material.
     static void FadeOutAndIn(SceneObject picture)
     {
         picture.Get<Image>().SharedMaterial = new("Dissolve") { Name = "Fading lantern" };

@@ -3,7 +3,7 @@ using Tavik.Visual;
 namespace Brondelix.Content;
 
 /// A meadow with four lanterns. One slows time while a hero is near, one slows it for a moment, one begins and ends a race,
-/// and the last one can be hit again and again.
+/// and every touch of the last one counts as a blow that hits a foe.
 public sealed class TestRules : ContentPart
 {
     const float FloorY = -16;                       // units; the screen shows 96 by 54

@@ -44,7 +44,7 @@ public sealed class Hints : ContentPart
     public static Switch Until(SwitchCondition done, string hint, SwitchCondition isNear, float patience = Patience, Transform about = null) =>
         Whenever(isNear, hint, patience, about).Unless(done);
 
-    /// Shows a hint every time that somebody is near.
+    /// Shows a hint now and then while somebody is near. Players who know it already only see it if they hesitate.
     public static Switch Whenever(SwitchCondition isNear, string hint, float patience = Patience, Transform about = null) =>
         Wiring.When(isNear).Then(Show(hint).Tuned(a => (a.repeatAfter, a.hesitationTime, a.about) = (Rests, patience, about)));
 

@@ -11,7 +11,7 @@ public sealed class Storyboard
     public Cutscene Cutscene { get; }
     public Camera Camera { get; }
 
-    /// The cutscene has a camera of its own. Whatever starts the cutscene switches to that camera.
+    /// The cutscene has a camera of its own. When `Trigger` starts the cutscene, the game's camera copies the view of that camera.
     public Storyboard(string name, float seconds)
     {
         Object = Place(name);

@@ -55,7 +55,7 @@ public static class Scripting
         .State("Nobody is there", HeroComes("Somebody is there"))
         .State("Somebody is there", [.. actions, NobodyIsThere("Nobody is there")]);
 
-    /// Creatures come out in one place and run to another. Each player beyond the first adds one creature. The state is finished when all have arrived.
+    /// Creatures come out in one place and run to another. Each player beyond the first adds one creature. The state is finished once all have come out.
     public static SpawnEnemies Wave(SceneObject from, SceneObject to, params string[] creatures)
     {
         SpawnObjects.ToSpawn[] For(int players) => [.. creatures.Concat(Enumerable.Repeat(creatures[0], players - 1)).CountBy(name => name)

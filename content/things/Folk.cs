@@ -11,7 +11,7 @@ public static class Folk
             .With<Text>(t => (t.size, t.color, t.outlineColor, t.outlineWidth, t.wraps) = (2.3f, Color.Hex("#fff3d0"), Color.Hex("#3a1840"), 0.22f, false))
             .With<LocalizedText>(t => t.Term = term).With<StaysBelowPanels>(b => (b.height, b.panelShare) = (3, 0.19f)).SwitchedOn());
 
-    /// When activated, he wakes and breathes in; when deactivated, he blows to his left and falls asleep again.
+    /// When activated, he wakes and breathes in; when deactivated, he blows to the left and falls asleep again.
     public static SceneObject Gooseberry()
     {
         var folk = Template("Gooseberry").Child("Body", body => body.At(0, 0, BehindZ)

@@ -92,7 +92,8 @@ public static class Riding
             .Child("Art", o => o.At(0, Height + 0.3f, -0.3f).Scaled(width / Drawn, 1).Drawn("meadow/things/island"));
     }
 
-    /// A wall of woven hazel, 17 units high. Only a charging beast breaks through it.
+    /// A wall of woven hazel. It looks 17 units high, but nobody can jump over it.
+    /// Only a foe that charges into it breaks it. A beast that a hero rides doesn't.
     public static SceneObject HazelWall()
     {
         var bits = new ObjectClip("Broken", 0.7f).Switch("Whole", (0, false)).Switch("Hit", (0, true), (0.3f, false))

@@ -2,7 +2,7 @@ using Tavik.Visual;
 
 namespace Brondelix.Content;
 
-/// Sparks that come out of hot clay and go after the nearest hero. They tear the webs in their way, and any blow puts them out.
+/// Sparks that come out of hot clay and go after the nearest hero. They shake the pips out of webs in their way, and any blow puts them out.
 public static class Sparks
 {
     const float HangTime = 1.5f, LifeTime = 10;         // seconds that a spark hangs in the air before it chases; seconds that it lives

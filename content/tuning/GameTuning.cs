@@ -7,7 +7,7 @@ public class GameTuning : ContentPart
     {
         newAnimSystem = true,           // characters are drawn from baked frames
         allAnimHalfFPS = false,         // 45 baked frames a second
-        minimumHorizontalWalkMove = 0.28f,      // must stay below 0.3: from that speed on, footsteps sound like running
+        minimumHorizontalWalkMove = 0.28f,      // must stay below 0.3: from that speed on, the steps of a walking hero can't be heard
         fxList = CharacterEffects.Catalogue,
         noArrowOnPlayersInAdventure = false,
         minimumTimeAfterDashToJump = 0.12f,
@@ -33,7 +33,7 @@ public class GameTuning : ContentPart
         ys_HitHeavySoundEvent = "HitBy_PC_YS_Heavy",
         br_HitSoundEvent = "HitBy_PC_BR",
         br_HitHeavySoundEvent = "HitBy_PC_BR_Heavy",
-        stunDurationBonusPerUnitSize = 0,       // or heroes would hang in the air for five seconds after a stunning blow
+        stunDurationBonusPerUnitSize = 0,       // or a hero who lands a stunning blow would hang in the air for five seconds
         maxClampDmgValueToFxScale = 4,
         enemyTimeInNormalColor = 0.04f,
         enemyTotalTimeChangeColor = 0.09f,      // seconds: time for one flash

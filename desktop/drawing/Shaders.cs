@@ -48,7 +48,7 @@ sealed partial class Shaders(GL gl)
         }
         """;
 
-    // Every shader file can read these: the pixel's place in the texture, its colour multiplied by alpha, and its place in the world.
+    // Every shader file can read these: the pixel's place in the texture, the colour to tint it with (multiplied by alpha), and its place in the world.
     const string FragmentHeader = """
         #version 330 core
         in vec2 uv;

@@ -14,7 +14,7 @@ sealed unsafe class Textures
         public int LastSeenFrame;                   // frame in which a transient texture, such as a menu's, was last drawn
         public WeakReference<Texture>? Owner;
         public TextureWrap Wrap;
-        public bool Smooth, IsAtWindowSize;         // `IsAtWindowSize`: drawn at the window's size, as menus are
+        public bool Smooth, IsAtWindowSize;         // `IsAtWindowSize`: drawn with as many pixels as the window has, as menus are
     }
 
     const int UnitCount = 16;

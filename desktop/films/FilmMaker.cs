@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Brondelix.Desktop;
 
-/// Films the game with its sound, one sixtieth of a second per frame.
+/// Films the game with its sound. Each frame counts as a sixtieth of a second, and every third frame becomes a picture of the film.
 sealed class FilmMaker
 {
     const int Width = 640, PicturesPerSecond = 20, Quality = 30;

@@ -65,7 +65,7 @@ sealed unsafe class FilmReel : IDisposable
         return -1;
     }
 
-    // A damaged picture is skipped: the one before it stays.
+    // A damaged picture doesn't stop the film. An older picture may be shown in its place, upside down.
     void Unpack(int number, SKBitmap into)
     {
         var packed = film.pictureBytes.AsSpan()[film.RangeOf(number)];

@@ -19,7 +19,8 @@ sealed class Presses
 
     public Presses(string written = "") => Add(written);
 
-    /// Adds presses, with times that count from `start`. A number by itself is a pause without new presses. Returns the time at which the last one ends.
+    /// Adds presses, with times that count from `start`. A number by itself presses nothing: it only makes the script last at least until then.
+    /// Returns the time at which the script ends.
     public float Add(string written, float start = 0)
     {
         float end = start;

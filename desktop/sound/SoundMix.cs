@@ -1,6 +1,6 @@
 namespace Brondelix.Desktop;
 
-/// Mixes all voices into one sound, left and right in turn.
+/// Mixes all voices into one stereo sound. Its samples are for the left and the right speaker in turn.
 sealed class SoundMix
 {
     public const int SampleRate = 48000;

@@ -1,6 +1,7 @@
 namespace Brondelix.Engine;
 
-/// Advances all animators, clip players and live skeletons in each frame, even off screen.
+/// Advances all animators and clip players in each frame, even off screen, but not those of resting objects.
+/// Also updates the meshes of live skeletons.
 internal sealed class AnimationSystem : EngineSystem
 {
     public static readonly List<Animator> Animators = new();

@@ -6,7 +6,7 @@ namespace Brondelix.Engine;
 /// A file with a scene, a set of templates or a set of assets. It is known by its path, such as "allfxs/dust", and only opened once.
 public sealed class Bundle
 {
-    /// A file beside the bundles' folder. While it exists, the builder knows that the bundles are up to date.
+    /// A file beside the bundles' folder. It notes what the bundles were built from, so that the builder can tell whether they are up to date.
     internal const string BuildStampFile = "stamp";
 
     static readonly Dictionary<string, Bundle> bundlesByPath = new();
@@ -81,7 +81,7 @@ public sealed class Bundle
     /// Returns a bundle that another bundle refers to. The returned bundle may be open or closed.
     internal static Bundle GetWithoutOpening(string path) => bundlesByPath.TryGetValue(path, out var bundle) ? bundle.Current() : GetRefreshed(path);
 
-    // Reads the header again if level designers have rebuilt the content while the game is running.
+    // Reads the header again if the bundle's file has been replaced while the game is running.
     Bundle Current()
     {
         try

@@ -12,7 +12,7 @@ internal sealed class BundleEntry
     public required Type Type { get; init; }
     public required EntryKind Kind { get; init; }
 
-    /// False for an entry that is only there because something else refers to it.
+    /// False for scenes, and for entries that are only there because something else refers to them.
     public required bool IsFindableByName { get; init; }
 
     public EntryLink[] Links = [];

@@ -14,7 +14,7 @@ public static class Resources
     public static bool Exists(string name) => !string.IsNullOrEmpty(name) && Bundle.Exists(PathOf(name));
 
     /// Returns null if there is no resource of this name and type, or if the resource is damaged. Damage is logged once.
-    /// Code may ask again in every frame, because the answer is remembered.
+    /// If the result is null, that is remembered, so code may ask again in every frame.
     public static T? Load<T>(string name) where T : EngineObject
     {
         if (missing.Contains((name, typeof(T)))) return null;

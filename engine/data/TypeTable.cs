@@ -34,7 +34,7 @@ internal sealed class TypeTable
 
     public static TypeTable Of(Type type) => all.TryGetValue(type, out var table) ? table : all.GetOrAdd(type, static t => new TypeTable(t));
 
-    /// Whether the type belongs to the engine or to code built on it. The fields of all other types are left alone.
+    /// Whether the type belongs to the engine or to code built on it. The fields of other classes are left alone.
     public static bool IsOurs(Type type) => IsOurs(type.Assembly);
 
     public static bool IsOurs(Assembly assembly) => ours.GetOrAdd(assembly, static assembly =>

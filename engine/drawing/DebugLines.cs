@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-/// Lines for developers, drawn over everything else while `App.IsDevelopment` is set.
+/// Lines for developers, drawn over the scene but under the HUD while `App.IsDevelopment` is set.
 public static class DebugLines
 {
     record struct Line(Vector3 From, Vector3 To, Color Color, float EndTime);

@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-/// The last step of a frame: finds out what is in view and draws it.
+/// Near the end of each frame, finds out what is in view and draws it.
 internal sealed class DrawingSystem : EngineSystem
 {
     static readonly List<Component> passes = new();

@@ -24,7 +24,8 @@ public sealed class MeshRenderer : Renderer
         }
     }
 
-    /// This renderer's own copy, made at the first request. In templates and scenes that are still being built, it is the shared mesh.
+    /// This renderer's own copy, made at the first request.
+    /// In templates and scenes that are still being built, the copy also replaces the shared mesh.
     public Mesh? Mesh
     {
         get

@@ -90,7 +90,7 @@ public abstract class Renderer : Component
         return isNew;
     }
 
-    /// Whether there is anything to show. If not, the renderer is never in view.
+    /// Whether there is anything to show. If not, no camera sees the renderer.
     internal virtual bool HasContent => true;
 
     /// Equal for renderers that can be drawn together.

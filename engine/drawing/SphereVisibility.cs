@@ -23,7 +23,7 @@ public sealed class SphereVisibility : IDisposable
         all.Add(this);
     }
 
-    /// Whether the sphere with this index was in view in the last drawn frame.
+    /// Whether the sphere with this index was in view in the last frame.
     public bool IsVisible(int index = 0) => visible[index];
 
     public void Move(int index, Vector3 center, float radius) => spheres[index] = (center, radius);

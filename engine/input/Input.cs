@@ -34,7 +34,7 @@ public static class Input
     /// Whether the game has defined its actions.
     public static bool IsReady => Actions.Length > 0;
 
-    /// Raised when a pad is connected. It already has its owner.
+    /// Raised when a pad is connected, and when a pad without an owner gets one. `Pad.Owner` is already up to date.
     public static event Action<Pad>? PadConnected;
 
     /// Raised when a pad is disconnected. It has left the list of pads, but its owner still has it.
@@ -134,7 +134,7 @@ public static class Input
     /// Whether a pad without an owner goes to a player as soon as somebody uses it. If off, it waits until the game assigns it.
     public static bool AssignsSparePads { get; set; } = true;
 
-    /// Gives a spare pad to the first player who has no device at all, as soon as somebody uses it.
+    /// Gives a spare pad to the first player who has neither a pad nor the keyboard, as soon as somebody uses it.
     internal static void AssignSparePads()
     {
         if (!AssignsSparePads) return;

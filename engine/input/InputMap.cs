@@ -15,7 +15,7 @@ public sealed class InputMap(DeviceKind kind, IEnumerable<Binding> bindings)
         return null;
     }
 
-    /// The first binding that pushes the action's axis in this direction.
+    /// The first binding of the action with this pole. A stick that moves the axis both ways counts as positive.
     public Binding? First(int action, AxisPole pole)
     {
         foreach (var binding in Bindings)

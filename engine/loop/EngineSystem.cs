@@ -31,6 +31,6 @@ internal abstract class EngineSystem
     /// Called just before an object with everything below it, or a single component, is destroyed. Everything can still be read.
     public virtual void BeforeDestroy(EngineObject target) { }
 
-    /// Resets process-wide state outside our own assemblies, such as a library's.
+    /// Called by `App.Reset`, for instance before each test. Resets what the system has kept so far.
     public virtual void Reset() { }
 }

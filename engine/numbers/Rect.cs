@@ -25,7 +25,7 @@ public record struct Rect(float X, float Y, float Width, float Height)
     public static Rect operator +(Rect a, Vector2 by) => new(a.Min + by, a.Size);
     public static Rect operator *(Rect a, float by) => new(a.X * by, a.Y * by, a.Width * by, a.Height * by);
 
-    /// The area that both rectangles share; without size if they don't overlap.
+    /// The area that both rectangles share. If they don't overlap, its width or height is 0.
     public readonly Rect Intersect(Rect other)
     {
         var min = Vector2.Max(Min, other.Min);

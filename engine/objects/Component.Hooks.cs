@@ -35,7 +35,7 @@ public abstract partial class Component
     /// A renderer of the object became visible to some camera.
     public virtual void OnSeen() { }
 
-    /// No camera sees a renderer of the object any more.
+    /// A renderer of the object is no longer visible to any camera. The object's other renderers may still be visible.
     public virtual void OnUnseen() { }
 
     /// On a camera's object: these run just before and just after the camera draws.

@@ -41,7 +41,7 @@ public abstract partial class Component : EngineObject
         to.AddComponentHooks(TypeInfo.OverriddenHooks);
     }
 
-    // Called on the engine's own components, before the hooks of game code.
+    // Hooks that only the engine's own components override.
     internal virtual void OnAdded() { }
     internal virtual void JoinPlay() { }                            // called before `OnEnabled`; if several components are switched on together, all of them join first
     internal virtual void LeavePlay() { }                           // just after OnDisabled

@@ -34,7 +34,7 @@ public abstract partial class EngineObject
     /// True for null and for destroyed objects. Use it where the type may be anything.
     public static bool IsMissing(object? candidate) => candidate is null || candidate is EngineObject { IsGone: true };
 
-    /// Unlike with `==`, a destroyed object still equals itself, so that lists and maps can drop it.
+    /// Unlike with `==`, a destroyed object equals only itself, not null. So lists and maps can still find it and drop it.
     public sealed override bool Equals(object? other) => ReferenceEquals(this, other);
 
     public sealed override int GetHashCode() => Id;

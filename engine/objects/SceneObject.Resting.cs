@@ -5,8 +5,8 @@ public sealed partial class SceneObject
 {
     bool isResting;
 
-    /// A resting object and its child objects get no step, frame or late hooks and no reports of lasting contacts. Their animators stand still.
-    /// Nothing else changes, and no hook announces it. Child objects that are added later don't rest.
+    /// A resting object and its child objects get no step, frame, late, focus or suspend hooks, and no reports of lasting contacts.
+    /// Their animators stand still. Nothing else changes, and no hook tells that they rest. Child objects that are added later don't rest.
     public bool IsResting
     {
         get => isResting;

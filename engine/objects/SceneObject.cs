@@ -30,7 +30,7 @@ public sealed partial class SceneObject : EngineObject
         InPlay = ActiveInHierarchy && Scene.RunsHooks && (parent == null || parent.Object.InPlay);
     }
 
-    /// For copies and loaded trees: the object stands alone, and nothing wakes, until it joins a parent or a scene.
+    /// For copies and loaded objects. The new object has no parent, and isn't yet among the roots of its scene. Until it is put there, nothing in it wakes.
     internal SceneObject(string name, Scene scene, bool active, bool activeAbove)
     {
         Name = name;

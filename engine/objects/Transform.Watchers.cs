@@ -60,7 +60,7 @@ public sealed partial class Transform
             if (children[i].watcherCount > 0) children[i].NotifyWatchers(written, parts);
     }
 
-    /// For physics: draws the object in another pose than the real one. The given body asked for the change, so that body ignores it.
+    /// For physics: puts the object into its body's real pose, or into the one that is drawn between two steps. The body itself ignores this change.
     internal void Show(Component body, Vector2 position, float angle, bool turned)
     {
         Vector3 world = new(position, Position.Z);
@@ -75,6 +75,6 @@ public sealed partial class Transform
 
     static Component? bodyBeingDrawn;
 
-    /// The body that asked for the current change through `Show`, if there is one.
+    /// The body for which `Show` is drawing an object in another pose right now; null at all other times.
     internal static Component? BodyBeingDrawn => bodyBeingDrawn;
 }

@@ -41,7 +41,7 @@ public sealed partial class ParticleSystem : Renderer
 
     // How each particle lives.
     public Vector3 gravity;                     // units a second, each second
-    public float drag;                          // share of its speed that it loses a second
+    public float drag;                          // at 1, a particle loses about two thirds of its speed in a second; higher values slow it down sooner
     public ValueRange angularVelocity = 0;      // degrees a second
     public Vector3 wander;                      // units a second of aimless drifting
     public float wanderPeriod = 2;              // seconds in which the drift swings there and back

@@ -56,7 +56,7 @@ public sealed partial class RigidBody
         }
     }
 
-    /// Moves the body there in the next step, unless something solid is in the way. Its velocity stays as it was.
+    /// Moves the body there in the next step. Only a dynamic body is stopped by solid things in the way. The velocity stays as it was.
     public void MoveTo(Vector2 position)
     {
         if (kind == BodyKind.Static) return;

@@ -16,7 +16,7 @@ public sealed partial class RigidBody
         set
         {
             if (goal is { } end) goal = end + value - position;
-            isWritingPose = true;                // bodies on child objects follow the transform, but this one sets its own place
+            isWritingPose = true;                // makes this body ignore its own change of the transform; bodies on child objects still follow the change
             Transform.Position = value.WithZ(Transform.Position.Z);
             isWritingPose = false;
             if (isInPlay && (value != position || isDrawnElsewhere)) Jump(value, angle);

@@ -17,7 +17,7 @@ public readonly struct Wait
 
     public static readonly Wait NextFrame = default;
 
-    /// Waits one frame. Code that runs the iterator itself may go on at once instead, if the frame has time left.
+    /// Waits one frame. Code that runs the iterator itself may skip this wait and go on at once.
     public static readonly Wait FrameUnlessRunAtOnce = new() { Kind = WaitKind.FrameUnlessRunAtOnce };
 
     /// Waits until after the solver and the contact hooks of the next physics step.

@@ -1,7 +1,7 @@
 namespace Brondelix.Engine;
 
-/// A component that loads something by name when it wakes or starts. Whatever it needs is read while the scene loads,
-/// or the scene's first frame would have to wait for all of that.
+/// A component or script action that will load content by name, for example the foes that it spawns. `Preload` reads this content while the scene loads,
+/// or the game would stutter when the content is needed.
 public interface IPreloads
 {
     IEnumerator<Wait> Preload();

@@ -13,7 +13,7 @@ public sealed class Scene
     /// The name in its original upper and lower case. `Scenes.Find` ignores case.
     public string Name { get; }
 
-    /// Whether hooks run on its objects. Off while it is being loaded or unloaded.
+    /// Whether hooks run on its objects. Off while the scene is being loaded, and again once all its objects are destroyed.
     internal bool RunsHooks { get; set; }
 
     /// Whether unloading has begun. Unloading the scene again from one of its hooks does nothing.

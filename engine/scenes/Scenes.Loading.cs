@@ -32,7 +32,7 @@ public static partial class Scenes
         }
     }
 
-    /// Despite the name, the whole scene is unloaded at once, at the beginning of the next frame.
+    /// Despite the name, the whole scene is unloaded at once, at the end of the frame.
     public static Operation UnloadOverFrames(Scene scene)
     {
         return SlicedWork.Start(Steps(), new Operation());

@@ -27,7 +27,7 @@ public static partial class Scenes
         return found.ToArray();
     }
 
-    /// An active object by its name or by its path from a root.
+    /// Returns an active object by its name, or by its path from any object above it.
     public static SceneObject? FindObject(string name)
     {
         for (int i = 0; i <= all.Count; i++)

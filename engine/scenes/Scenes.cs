@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-/// The loaded scenes. One of them is active: new objects join it. Persistent objects live apart and stay.
+/// The loaded scenes. One of them is the `Active` one. Persistent objects live apart and stay.
 public static partial class Scenes
 {
     static readonly List<Scene> all = new();
@@ -15,7 +15,7 @@ public static partial class Scenes
 
     public static Scene Persistent => persistent;
 
-    /// The scene that new objects join. If there is none, an empty one is made.
+    /// The scene that new objects join, unless a hook in another loaded scene makes them. If there is no scene, an empty one is made.
     public static Scene Active
     {
         get => active ?? Make("Empty");

@@ -17,7 +17,7 @@ public abstract class ScriptAction
     /// Called each time the state is entered, in the order of its actions. When a script continues after it was switched off, finished actions are left out.
     public virtual void OnEnter() { }
 
-    /// Called each frame, unless the action has switched that off.
+    /// Called each frame, until the action has finished or switches `RunsEachFrame` off.
     public virtual void OnFrame() => RunsEachFrame = false;
 
     /// Called when the state is left, whether the action has finished or not.

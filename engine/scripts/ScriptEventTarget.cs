@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-/// The scripts that receive an event: those of `target`. If `target` is null, only the script that sends the event receives it.
+/// Has no effect, because no code reads it. It was meant to name the object whose scripts receive an event.
 public class ScriptEventTarget
 {
     public SceneObject? target;

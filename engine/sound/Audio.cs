@@ -16,7 +16,7 @@ public static class Audio
 
     public static SoundOutput Output { get; set; } = new();
 
-    /// While this is on, all sound stands still.
+    /// While this is on, all sound stands still, except for films and other sources with `ignoresPause`.
     public static bool IsPaused { get; set; }
 
     internal static bool IsSilenced => IsPaused || App.IsSuspended;

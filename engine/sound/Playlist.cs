@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-/// Songs that follow one another. It is a resource, read when it is first played and freed with the level.
+/// Songs that follow one another. A playlist is a resource: it is read while the level loads, or when it is first played, and freed with the level.
 public class Playlist : Asset
 {
     public AudioClip[] songs = [];

@@ -1,7 +1,7 @@
 namespace Brondelix.Engine;
 
 /// Gives an object its own sounds for events: the same step event sounds different on each character.
-/// An object has at most one receiver.
+/// An object has at most one `SoundEventTarget`.
 public class SoundEventTarget : Behaviour
 {
     internal static readonly List<SoundEventTarget> All = new();

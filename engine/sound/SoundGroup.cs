@@ -11,7 +11,7 @@ public class SoundGroup
     public bool loops;
     public bool isHeardEverywhere;           // equally loud wherever it happens
     public float musicDelay;                 // a new song starts only after this sound has played for this many seconds
-    public int limit = 4;                    // sounds of this group at the same time; one more replaces the sound that is nearest to its end
+    public int limit = 4;                    // sounds of this group at the same time; one more replaces a soft sound, or one that is nearly over
 
     // Separate dice, so that sounds don't change the random numbers that the game gets.
     static readonly Dice dice = new(1);

@@ -125,7 +125,7 @@ public sealed class Voice
         else if (Emitter != null) UpdateStereo(listener, loud);
     }
 
-    /// Called when the object is gone or back in its pool: a short sound plays to its end where the object was, a loop fades out.
+    /// Called when the object is destroyed or switched off: a short sound plays to its end where the object was, a loop fades out.
     void LoseEmitter()
     {
         if (Loops) Stop(LoopFadeTime);

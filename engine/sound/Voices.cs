@@ -15,7 +15,7 @@ internal static class Voices
         return voices;
     }
 
-    /// The voices are used in turn, so that the next one taken has sounded the longest.
+    /// Returns a free voice. If there is none, the oldest sound makes room. Loops and sounds of an `AudioSource` only do so if there are no others.
     public static Voice Allocate()
     {
         int taken = -1;

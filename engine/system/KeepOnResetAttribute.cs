@@ -1,5 +1,5 @@
 namespace Brondelix.Engine;
 
-/// Marks a static field whose content may outlive a reset: caches that only depend on code.
+/// Marks a static field that a reset leaves as it is, for instance a cache.
 [AttributeUsage(AttributeTargets.Field)]
 public sealed class KeepOnResetAttribute : Attribute;

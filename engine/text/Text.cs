@@ -22,7 +22,7 @@ public sealed partial class Text : Graphic
     char[] letters = [];
     int letterCount, timesWritten;
 
-    /// Shows the text of a `StringBuilder` without making a new string, until `text` is set to something else.
+    /// Shows the text of a `StringBuilder` without making a new string, until `text` is set to a string that isn't empty.
     public void Write(System.Text.StringBuilder words)
     {
         if (letters.Length < words.Length) letters = new char[words.Length * 2];

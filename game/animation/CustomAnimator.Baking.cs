@@ -87,7 +87,7 @@ public partial class CustomAnimator
         PoseMesh.Write(pose, allAnimsData.initialMesh);
     }
 
-    /// Copies all meshes into plain arrays, because only these are stored.
+    /// Copies the meshes of all frames into plain arrays, because only these arrays are stored with the frames.
     public void SerializeAllMeshes()
     {
         foreach (var clip in allAnimsData.data.Values)

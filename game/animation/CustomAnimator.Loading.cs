@@ -8,7 +8,7 @@ public partial class CustomAnimator
 
     static bool IsCached(string skeleton) => AllAnimators.allAnimators.ContainsKey(Animator.Hash(skeleton));
 
-    // All baked animators of a template or a scene object.
+    // The first baked animator of a template or a scene object, and those that `ICustomAnimatorReferences` adds.
     static List<CustomAnimator> AnimatorsOf(SceneObject go)
     {
         var found = new List<CustomAnimator>();

@@ -1,4 +1,4 @@
-/// Lists all baked animators of a template except its first one, so that loading and unloading reach them too.
+/// Lists further baked animators that are loaded and unloaded together with a template's first one, such as those of a hero's forms.
 public interface ICustomAnimatorReferences
 {
     List<CustomAnimator> AdditionnalCustomAnimatorRefs { get; }

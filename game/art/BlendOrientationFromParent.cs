@@ -1,4 +1,4 @@
-/// Turns an object more upright than its parent.
+/// Turns a tilted object more upright when it appears.
 public class BlendOrientationFromParent : Behaviour
 {
     public float blend;                         // 0: as it was put, 1: upright

@@ -1,2 +1,2 @@
-/// Marks an object that is drawn slightly later than usual.
+/// A mark without effect: despite its name, the object is drawn as usual.
 public class IncrementRenderQueue : Behaviour;

@@ -72,7 +72,8 @@ public partial class EnemiesManager
         return false;
     }
 
-    /// Whether this enemy may strike now. It may not while too many others strike; those being hit don't count. Enemies ask this before every attack.
+    /// Whether this enemy may strike now. It may not while too many others strike; those being hit don't count.
+    /// Enemies ask this before most attacks, but not before a counter-attack.
     public static bool CanStrikeNow(AI2DController enemy)
     {
         if (!singleton.Is(out var manager) || manager.strikersAtOnce is not { Length: > 0 } limits) return true;

@@ -3,7 +3,7 @@
 public partial class EnemiesManager
 {
     const int MostHeroesWithZones = 4;
-    static readonly Vector2 KneeHigh = new(0, 2);               // units above the ground at which the searches for walls and for holes begin
+    static readonly Vector2 KneeHigh = new(0, 2);               // units: the search for a wall begins this far above a hero's feet, and the search for a hole this far above a place beside him
 
     public float maxDistanceIsHole = 5;                         // units; if the ground is farther below a place, that is a hole
 

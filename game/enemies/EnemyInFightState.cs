@@ -1,4 +1,4 @@
-/// The parent of all states in a fight: the enemy faces the hero, and the other enemies know that it takes part.
+/// The parent of all states in a fight: the enemy faces the hero, and its `IsInFight` returns true.
 public abstract class EnemyInFightState : EnemyState
 {
     public override void Enter()

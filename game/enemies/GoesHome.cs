@@ -1,4 +1,5 @@
-/// A foe that all heroes have run past gives up and goes home, so that nobody drags a crowd behind him. Once off screen, it is put there at once.
+/// A foe that has followed heroes too far gives up and runs home, so that nobody drags a crowd behind him.
+/// Once all heroes have left the foe behind, off screen, it is put there at once.
 public class GoesHome : Behaviour
 {
     const float CheckInterval = 1;                              // seconds

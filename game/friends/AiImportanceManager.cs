@@ -1,4 +1,4 @@
-/// How much each thing and each hero is worth to computer-controlled heroes that gather bonuses. Level scripts set it, and the next level begins afresh.
+/// How much each thing and each hero is worth to computer-controlled heroes that gather bonuses. Level scripts can set it, and the next level begins afresh.
 public class AiImportanceManager : SingletonNoEdit<AiImportanceManager>
 {
     readonly Dictionary<SceneObject, float> importances = new();

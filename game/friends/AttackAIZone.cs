@@ -1,4 +1,4 @@
-/// Heroes played by the computer strike while they are in this zone. They come to it even from far away.
+/// Heroes played by the computer strike while they are in this zone. One of the friends comes to it even from far away.
 public class AttackAIZone : Behaviour
 {
     public static readonly List<AttackAIZone> Open = new();

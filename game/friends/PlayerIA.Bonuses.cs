@@ -2,7 +2,7 @@
 // The choice depends on the distance, and on how important the level makes each bonus and each hero.
 public partial class PlayerIA
 {
-    public float bonusImportanceRatio = 5;                      // the higher this is, the more a friend prefers bonuses to other heroes: squared distances to bonuses are divided by it
+    public float bonusImportanceRatio = 5;                      // the higher this is, the more this hero prefers bonuses to other heroes: squared distances to bonuses are divided by it
 
     const int MAX_PEACH = 9;                                    // fruits that a basket holds
     const float WorthlessScore = float.MaxValue, WorthlessHeroScore = float.MaxValue / 10;

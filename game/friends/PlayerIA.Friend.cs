@@ -12,7 +12,7 @@ public partial class PlayerIA
     const float LongFlightDistance = 40;                        // units of flight after which the friend follows a player who hasn't landed yet
     const float ShortFlightDistance = 14, Level = 8;            // units that the player must fly before the friend follows over level ground; units up or down that count as level
     const float MaxLightHeight = 24;                            // units: if a soul floats at most this high above the ground, the friend goes to the ground below the soul, because he can't hover
-    const float ErrandRange = 110;                              // longest way, in units, that a friend goes to help
+    const float ErrandRange = 110;                              // units to the farthest place to which a friend goes to help
     const float MinFoeLifeForPower = 15;                        // friends use the power only if all foes near the player have at least this much life in total: two foes, or a strong one
 
     Vector2 stuckAt;
@@ -84,7 +84,7 @@ public partial class PlayerIA
         return life >= MinFoeLifeForPower;
     }
 
-    // Between two combos, each friend steps back to a different distance, facing the foe, to make room for others.
+    // Between two combos, friends make room for others: each runs to a different distance from the foe, and then turns to face the foe again.
     bool TryKeepAway(Custom2DController foe)
     {
         if (MayStrike) return false;

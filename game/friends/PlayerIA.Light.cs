@@ -49,7 +49,7 @@ public partial class PlayerIA
         if (pulledFor >= PullTime) (pulledFor, blockedFor, slungAt) = (0, 0, Clock.Now);
     }
 
-    // Leaps only if there is a web or ground ahead. Otherwise the friend stays, and is soon brought to the player.
+    // Leaps only if there is a web or ground ahead. Otherwise the friend waits at the edge, and is brought to the player after a while off screen.
     void LeapFromEdge(SoulReferences light, Vector2 way)
     {
         float side = Sign(way.X);

@@ -75,7 +75,7 @@ public partial class PlayerIA
     bool MayGetOff(Custom2DController player) => controller.IsGrounded && Footing.HasSafeGroundBelow(Place, out _)
         && (player.isControlled ? controller.stateMachine is EnemyGroundControlledStateMachine { baseStateC.TimeLeft: < RemountTime } : player.IsGrounded && currentGraph.Map.HasWay(Place, player.GetRigidPosition()));
 
-    // Whether a wall, a step or a gap is in the way. Obstacles beyond the player don't count.
+    // Whether a wall, a step or a gap is in the way. Walls beyond the player don't count.
     bool IsWayBlocked(float side, Vector2 way)
     {
         var ground = LayerMask.Of(controller.groundLayer);

@@ -24,7 +24,7 @@ public partial class PlayerIA
 
     readonly NextBehavior next = new();
 
-    /// Whether the hero is in the middle of a leap or another way that takes more than walking. Nobody may interrupt it.
+    /// Whether the hero is in the middle of a leap or another way that takes more than walking. Meanwhile, he may stay off screen longer.
     public bool IsLeaping => guide is { IsLeaping: true };
 
     bool IsFighter => type is IAType.Fight or IAType.AttackEnemies or IAType.GatherBonuses or IAType.Friend;

@@ -1,4 +1,4 @@
-/// A way from one point to the next. Most take more than walking.
+/// A way from one point to the next. Some ways are plain walks; others need a leap, a spring or a moving platform.
 public class Way
 {
     const float StopTolerance = 1.5f, SwayTolerance = 5; // units from its stop within which heroes can board a platform: one that comes and goes; one that stays there and only sways

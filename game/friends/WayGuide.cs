@@ -1,7 +1,7 @@
 /// Leads a computer-controlled hero along the ways of a level, and remembers the leap that the hero is in the middle of.
 public sealed class WayGuide(WayMap map)
 {
-    const float TakeOffRange = 1.5f, ArrivalDistance = 3; // units: the hero leaps once he is this near the start of the leap; he has arrived once he is this near a place
+    const float TakeOffRange = 1.5f, ArrivalDistance = 3; // units beside the start of a leap from which the hero takes off; units above or below a place that still count as arrived
     const float LandingTolerance = 12;              // units beside the end of a leap that still count as arrived
     const float SlideTime = 0.11f;                  // seconds that the hero slides on after the stick is released
     const float StuckTime = 0.5f;                   // seconds without progress until the hero hops
@@ -132,7 +132,7 @@ public sealed class WayGuide(WayMap map)
         return held with { Jump = jumps, Hold = jumps };
     }
 
-    // Makes a small jump onto the middle of the spring and keeps the button held: that throws the hero highest.
+    // Jumps onto the middle of the spring and keeps the button held: that throws the hero highest.
     HeldInputs JumpOnSpring(in SteeringState me)
     {
         const float near = 9, thrown = 45;          // units from the spring's middle; units a second upwards, faster than any jump

@@ -118,7 +118,7 @@ public sealed class WayMap
         hasComputedWaysTo[target] = true;
     }
 
-    /// Returns the points where a walk between two places begins and ends.
+    /// Returns the points where the way between two places begins and ends.
     /// If no way connects the nearest ones, other points on the same floors are tried.
     public (int Here, int There) FindEnds(Vector2 from, Vector2 to)
     {

@@ -64,7 +64,7 @@ public static class PauseManager
     public static void EnableInputsAfterDelay(PlayerControllerCustom controller, float delay) =>
         TavikUtility.RunAfter(() => controller.UnblockInputs(inputBlocker), delay);
 
-    /// Destroys everything and starts the game again from the logos.
+    /// Destroys everything and starts the game again at the title screen, without the logos.
     public static void RestartGame()
     {
         PlayerNetSpawner.UnspawnAllPlayers();

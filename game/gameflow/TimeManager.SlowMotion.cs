@@ -1,4 +1,4 @@
-// Only one slow motion runs at a time. A new one stops the old one, and fades from the speed that the game has at that moment.
+// Only one slow motion runs at a time. A new one stops the old one. A fade starts from the speed that the game has at that moment.
 public partial class TimeManager
 {
     Routine slowMotionRun;

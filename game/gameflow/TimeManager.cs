@@ -15,7 +15,7 @@ public partial class TimeManager : SingletonTavik<TimeManager>
 
     public static float CurrentTimeScale => Clock.Scale;
 
-    /// The length of a frame in seconds, smoothed.
+    /// Seconds of game time since the last frame, smoothed.
     public static float SpecialDeltaTime => Clock.SmoothDelta;
 
     public static void SetTimeScale(float newTimeScale) => Clock.Scale = Math.Clamp(newTimeScale, 0, MostTimeScale);

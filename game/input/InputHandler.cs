@@ -53,7 +53,7 @@ public partial class InputHandler : Behaviour
         if (IsAxisInput(type)) data.Axis(type) = value;
     }
 
-    /// A level element that has used a press sets that button to false, so that nothing else reacts to the press.
+    /// Only affects characters played by the computer. For all others, buttons are read from the player's devices each time.
     public void SetInputValue(InputType type, bool value)
     {
         if (!IsButton(type)) return;

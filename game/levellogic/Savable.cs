@@ -1,4 +1,5 @@
-/// Something that a checkpoint can restore to the state in which the heroes left it.
+/// Something that `Load` can put into its final state at once: a moved gate, a broken pot. But the game never calls `Load`.
+/// Checkpoints switch objects on or off, or destroy them instead.
 public class Savable : Behaviour
 {
     public virtual void Load() { }

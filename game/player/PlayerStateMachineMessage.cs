@@ -5,5 +5,5 @@ public enum PlayerStateMachineMessage
     FlipGrabbedCharacter = 7, Interrupt = 8, PowerUpFxStarted = 9, SetPreviousVel = 10, GetPreviousVel = 11, GhostHit = 12, SlideBoost = 13,
     SlideEnterNew = 14, SlideExit = 15, SpawnSpecialAttack = 16, PlayerReleasedFromGrab = 17, StopIdleWaitingAnim = 18, SpawnedArrowIcon = 19,
     ReceivedHit = 20, Teleported = 21, UpdateStunDuration = 22, Deflate = 23, StartCinematic = 24, dodgeResetTimer = 25,
-    HelpedWhileGrabbed = 26,                                        // a friend has helped, so that the hero needs fewer shakes to get free
+    HelpedWhileGrabbed = 26,                                        // the hero needs fewer shakes to get free, because a friend has hit the enemy or because time has passed
 }

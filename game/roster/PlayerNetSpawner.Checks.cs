@@ -29,7 +29,7 @@ public partial class PlayerNetSpawner
                 ReleaseThisPlayer(hero);
     }
 
-    /// If two slots have the same hero or the same player, the later one is removed.
+    /// If two slots have the same hero, or two heroes have the same player, the later hero is taken out of the level.
     public void SecurityChecks(bool checkPlayerprefabIndex)
     {
         if (timeWhithoutSameIdCheck > 0)

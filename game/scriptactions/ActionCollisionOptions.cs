@@ -16,7 +16,7 @@ public class ActionCollisionOptions
     public bool transformToo = true;
     [NotStored] public Collider[] colliders = [];               // the zone of the script's own object
 
-    /// The bodies of heroes, and of the enemies that they steer.
+    /// The bodies of players' heroes, and of the enemies that they steer. Friends played by the computer don't count.
     public static ActionCollisionOptions Heroes => new()
     {
         layers = LayerMask.Of(Layers.Player),

@@ -3,7 +3,7 @@ using Brondelix.Content.Puppets;
 using Tavik.Visual;
 using static Brondelix.Content.SceneBuilding;
 
-/// Limbs tell the last render pass how fast they are. Mirrors tell it where their reflection begins.
+/// Limbs tell the last render pass how fast they are. Mirrors tell their material where the reflection begins.
 public class LimbsAndMirrors : GameTest
 {
     static (MotionBlur blur, SceneObject figure) Kicker(string[] bones)

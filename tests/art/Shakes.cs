@@ -1,6 +1,6 @@
 using Brondelix.Content;
 
-/// Shakes look the same at any frame rate, and leave everything where it was.
+/// Shakes look the same at any frame rate, and nothing keeps moving after them.
 public class Shakes : ActorTest
 {
     public Shakes() => new SceneObject("Mover").With<ObjectCurveMover>(m => (m.xChange, m.yChange, m.zChange) = (Curve.Constant(3), Curve.Constant(0), Curve.Constant(0)));

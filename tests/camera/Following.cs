@@ -38,7 +38,7 @@ public class Following : CameraTest
         { "the leader changes", (t, i) => { if (i == 0) t.Join(30); if (i > 30) Push(t.hero, i < 200 ? 1 : 0); } },
     };
 
-    /// units a second by which the camera's speed may change in a frame: nobody notices less
+    /// units a second: nobody notices if the camera's speed changes by less than this in a frame
     const float LargestSpeedChange = 5.1f;
 
     [Theory]

@@ -20,7 +20,7 @@ public class Leading : CameraTest
         Assert.InRange(farthest, 0.5f, 0.9f);
     }
 
-    /// The leader falls down a step or a cliff, while his friends run after him or stay.
+    /// The leader falls down a step or a cliff, while his friends stay behind.
     [Theory]
     [InlineData(12, 1), InlineData(20, 1), InlineData(35, 1), InlineData(20, 3), InlineData(35, 3)]
     public void TheLeaderSeesWhereHeLands(float depth, int friends)

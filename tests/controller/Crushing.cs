@@ -28,7 +28,7 @@ public class Crushing : BodyTest
     [InlineData(0, "", false)]
     public void WallsKillWhenTheyCloseInFast(float speed, string tag, bool kills, float frameRate = 60, bool byTransform = false)
     {
-        const float half = 2.4f;                    // units from the hero's middle to just beyond his side
+        const float half = 2.4f;                    // units from the hero's middle to the middle of a wall that almost touches him
         float way = speed > 0 ? 3 : 0;
         var left = Press(new(-half - way, 6), new(2, 12), new(byTransform ? 0 : speed, 0), tag);
         var right = Press(new(half + way, 6), new(2, 12), -left.Velocity, tag);

@@ -1,6 +1,6 @@
 using Brondelix.Content;
 
-/// How enemies come into a level: carried, in waves, called, or out of something else.
+/// How enemies come into a level: carried there, in waves, or out of a broken pot. Also how shots and pieces of a boss fly to their targets.
 public class Arrivals : GroundFoeTest
 {
     readonly List<string> sounds = new();

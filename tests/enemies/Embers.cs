@@ -1,6 +1,6 @@
 using Brondelix.Content;
 
-/// Embers that go after heroes, after targets that a level gives them, or after the foes of their friends.
+/// Embers that go after heroes, or after targets that a level gives them. An ember on a hero's side goes after the foes that he hits.
 public class Embers : GroundFoeTest
 {
     static int kinds;

@@ -188,7 +188,7 @@ public class FoeAttacks : GroundFoeTest
         Assert.InRange(Until(() => foe.IsIn(StateNames.Attack)), 0.9f, 4);
     }
 
-    /// The hero hammers at a wall, with a beetle behind him.
+    /// The hero hammers at the air, with his back to the beetle. Such blows mustn't keep it from attacking.
     [Fact]
     public void ABeetleStrikesAHammeringHeroFromBehind()
     {

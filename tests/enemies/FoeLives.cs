@@ -114,7 +114,7 @@ public class FoeLives : GroundFoeTest
         Assert.True(stale.Count == 0, "Put these back in the reset, or list them as harmless:\n" + string.Join('\n', stale));
     }
 
-    // The values of a new foe, far from the hero and untouched by any spawner.
+    // The values of the next foe out of the pool, once it stands far from the hero. No spawner has changed it in this life.
     static FieldValues Settled(SceneObject kind)
     {
         Wait(0.1f);

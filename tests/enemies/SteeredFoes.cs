@@ -50,7 +50,7 @@ public class SteeredFoes : GroundFoeTest
     }
 
     [Theory]
-    [InlineData(InputType.attack, "", StateNames.Attack, 8)]                // this foe has only one set of attacks, so the stick's direction doesn't matter
+    [InlineData(InputType.attack, "", StateNames.Attack, 8)]                // this foe has no separate attacks for up or sideways, so the stick's direction doesn't matter
     [InlineData(InputType.attackHold, "", StateNames.NormalMovement, 0)]
     [InlineData(InputType.attackHold, "auto combo", StateNames.Attack, 8)]
     [InlineData(InputType.heavyAttack, "", StateNames.NormalMovement, 0)]

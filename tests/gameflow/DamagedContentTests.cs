@@ -1,6 +1,7 @@
 using Tavik.Helpers;
 
-/// Players with damaged content get one clear line and a scene in which they can go on.
+/// Damaged content gives players one clear line. After a damaged level, they can go on at the title.
+/// If the title or shared content is damaged, the game ends.
 public class DamagedContentTests : FlowTest
 {
     static string FileOf(string scene) => Path.Combine(Bundle.Root, "allscenes", scene.ToLowerInvariant());

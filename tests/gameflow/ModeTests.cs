@@ -201,7 +201,7 @@ public class AdventureTests : ModeTest
     }
 
     /// A race that comes with a level begins together with the level.
-    /// A race that is switched on later begins as soon as all heroes are there.
+    /// A race that is switched on later begins once all heroes are on screen, but not before 2.5 seconds have passed.
     [Theory, InlineData(true), InlineData(false)]
     public void In_the_race_heroes_collide_and_must_keep_up(bool isWithALevel)
     {

@@ -54,7 +54,7 @@ public class Prompting : GrabTest
         EventManager.SendMessage(order, CustomMessage.InputFromEveryOneNeeded);
     }
 
-    // Each hero has to press three times. R and Y are the heroes, and the bar is the end of the time.
+    // Each hero has to press three times. R and Y are the heroes, and the bar marks when they stop pressing.
     // A + or - right after a hero is his success or failure. Any other + or - is the result of the whole team.
     [Theory]
     [InlineData(false, -1, true, 0, 5, 1, "+|"), InlineData(false, -1, true, 0, 4, 1, "|-")]

@@ -51,7 +51,7 @@ public class Ways : GameTest
 
     [Theory]
     [InlineData(0.5f, true, true, NextAttack.upAttack)]
-    [InlineData(0.7f, false, true, NextAttack.controlled)]      // a foe that can't be grabbed is ridden
+    [InlineData(0.7f, false, true, NextAttack.controlled)]      // this foe can't be grabbed, so the next kind of attack takes the place of the grab
     [InlineData(0.9f, false, false, NextAttack.normalAttack)]
     public void BlowsAreChosenByTheirWeights(float draw, bool canBeGrabbed, bool mayControl, NextAttack chosen)
     {

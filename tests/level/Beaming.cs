@@ -1,7 +1,7 @@
 using Brondelix.Content;
 using static Brondelix.Content.SceneBuilding;
 
-/// Beams burn heroes, and painted things turn solid when light falls on them: at any frame rate, with one hero and with four.
+/// Beams burn heroes, and light makes painted things appear or vanish: at any frame rate, with one hero and with four.
 public class Beaming : RideTest
 {
     const float Full = 100;

@@ -25,7 +25,7 @@ public class HotClay : RideTest
         return holds();
     }
 
-    /// All heroes are alive, unharmed, and free to walk away.
+    /// All heroes are alive, stand on their feet, and are free to walk away.
     void AssertAllAreFree()
     {
         foreach (var each in party)

@@ -73,7 +73,7 @@ public class LogicYardTests : GameTest
         }
     }
 
-    /// Walks to a station and returns its lamps.
+    /// Takes the hero to a station with Page Down or Page Up, and returns its lamps.
     SignalLamp[] GoTo(string name)
     {
         int station = Array.IndexOf(guide.names, name);

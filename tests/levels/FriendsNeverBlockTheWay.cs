@@ -183,7 +183,7 @@ public class FriendsNeverBlockTheWay : FlowTest
     {
         Begin(players: 1, lantern: 2);
         Go(20, First.Run(360), Hold(Buttons.None, 60));
-        Assert.Equal((11, 0, 11, "11/150"), Paid);             // the key isn't paid again: the player already has it
+        Assert.Equal((11, 0, 11, "11/150"), Paid);             // no key lies there: in a normal game, the player has won it before this lantern
     }
 
     [Theory, InlineData(1), InlineData(2)]

@@ -1,6 +1,6 @@
 using static Thumbs;
 
-/// The first level can be played with every input device and with changed keys.
+/// The first level can be played on a touch screen, with one hand on the keyboard, and with changed keys.
 public class OtherHandsPlay : FlowTest
 {
     static readonly (Buttons button, int action, AxisPole pole)[] moves =

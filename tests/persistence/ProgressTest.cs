@@ -1,6 +1,6 @@
 using Brondelix.Content;
 
-/// A game with the real lists of levels, skills, skins and playbills.
+/// A game with the real lists of pickups, lanterns, skills, skins and deeds.
 public abstract class ProgressTest : GameTest
 {
     protected ProgressTest() => LoadCatalogues();

@@ -109,7 +109,7 @@ public class Falling : RosterTest
         var ferry = Scenes.FindFirst<Shuttle>().Transform;
         Until(() => ferry.Position.X < RosterYard.GapFrom + 8.1f, 10);
         Put(0, ferry.Position.X - 3, 0.7f);
-        Beat(1);                                                // the light appears only once the ferry is on its way
+        Beat(1);                                                // beaten only now, or the friend beside the light would revive this hero before the ferry leaves
         Until(() => ferry.Position.X > RosterYard.GapFrom + 18);
         Tap(1, South);
         Wait(2);

@@ -49,7 +49,7 @@ public class Friends() : RosterTest(padCount: 1)
         Input.Player(1).AddDevice(pad);
         pad.Press(DpadLeft);
         Wait(0.5f);
-        Assert.True(hero.GetIsPlayerIA());                      // only the start button takes over a friend
+        Assert.True(hero.GetIsPlayerIA());                      // steering isn't enough: only start or jump takes over a friend
         pad.Release(DpadLeft);
         pad.Press(Start);
         Wait(0.1f);

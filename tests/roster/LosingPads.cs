@@ -12,7 +12,7 @@ public class LosingPads() : RosterTest(padCount: 2)
         Wait(0.05f);
     }
 
-    // Places the heroes apart first, because a hero steps aside when somebody walks into him.
+    // Places the heroes apart first, because heroes who stand close together step apart by themselves.
     static void AssertKeysSteer(int player)
     {
         foreach (var (place, hero) in Living.Index()) hero.SetPosition(hero.GetPosition() with { X = 12 * place });

@@ -1,7 +1,7 @@
 using Xunit.Abstractions;
 using static Brondelix.Engine.PadElement;
 
-/// Players at four pads and the keyboard join, leave, are beaten, swap and lose their pads at random.
+/// Players at four pads and the keyboard join, leave, are beaten, change heroes and lose their pads at random.
 /// ROSTER_MINUTES sets how long, ROSTER_SEED the random numbers.
 public class RandomPlay(ITestOutputHelper output) : RosterTest
 {

@@ -149,7 +149,7 @@ public class ScriptResets : RosterTest
             new FollowRail { railObject = Rail }, new WaitFarFromCam { watchedObject = leader, CheckType = WaitFarFromCam.CheckFarFromCamType.Distance, minDistanceFromCam = 9999 });
         Wait(3);
         script.Object.Active = true;
-        Wait(14);                           // by then the yard is quiet, and the hint about pips is over
+        Wait(14);                           // by then the yard is quiet, and only the script could still allocate memory
         Assert.Equal(0, Allocated.By(() => Wait(3)));
     }
 }

@@ -8,7 +8,7 @@ public class LevelSounds : GameTest
     [Fact]
     public void DrumsPlayThroughTheOrchardsFight()
     {
-        GlobalParam.LoadAll();                      // Aunt Quince speaks on the way, and needs her texts
+        GlobalParam.LoadAll();                      // the scene wouldn't load the other settings, because `GlobalGameParam` is already set
         StandaloneStart.startX = 360;
         Scenes.Load("Orchard");
         GameLoop.RunFor(3);

@@ -1,4 +1,4 @@
-/// What is heard from the start of the game until somebody presses a button.
+/// What is heard in the title's menu while nobody presses a button.
 public class TitleSounds : FlowTest
 {
     [Fact]

@@ -1,4 +1,5 @@
-/// Latin and Korean letters are half as wide as the font size. All others are as wide as the font size. The height of a line is the font size, too.
+/// Chinese and Japanese letters are as wide as the font size, and so are dashes and curly quotes. All other letters are half as wide.
+/// A line is as high as the font size.
 static class TestFont
 {
     public static Font Make()

@@ -33,7 +33,7 @@ public class Hammering : FlowTest
         _ => (Input.Mouse, [(int)MouseElement.LeftButton, (int)MouseElement.RightButton]),
     };
 
-    /// Presses the buttons one after the other, frame by frame. The mouse clicks where "yes" comes up.
+    /// Runs a single frame, and presses the buttons whose turn it is. The mouse points at "yes" whenever a question is open.
     static void Hammer((InputDevice device, int[] buttons) hands, int frame)
     {
         foreach (var (i, button) in hands.buttons.Index())

@@ -6,7 +6,7 @@ public class PaceTests : GameTest
     [InlineData(0, 2500, true, 0, 60)]          // a virtual screen
     [InlineData(144, 2500, true, 0, 60)]        // a hidden window
     [InlineData(144, 2500, true, 30, 30)]
-    [InlineData(144, 144, true, 60, 60)]        // a driver that never waits for more than one refresh
+    [InlineData(144, 144, true, 60, 60)]        // a driver that waits for one refresh instead of two, so the game itself must keep the cap
     [InlineData(144, 144, true, 0, 0)]          // the display sets the pace
     [InlineData(60, 2500, false, 0, 0)]         // the settings ask for no cap
     public void Frames_are_held_back_only_if_the_display_does_not_do_it(float display, double frames, bool vsync, int cap, int held)

@@ -55,7 +55,7 @@ public sealed class RealGame : IDisposable
             && (passed > stuck * seconds || game.HasExited || (game.TotalProcessorTime - before).TotalSeconds > seconds);
     }
 
-    /// Waits until the level is there and its image moves. An error line, an empty screen or too long a wait fails the test.
+    /// Waits until the level is loaded and on screen. The test fails on an error line, if the game ends, or after too long a wait.
     public void Reach(string level, int time)
     {
         var isTooLate = Patience(time);

@@ -10,7 +10,7 @@ public sealed class KilnArena() : BossArena("Barefoot")
 
     protected override void Furnish()
     {
-        foreach (int side in new[] { -1, 1 }) Bough(GroundKit.Embers, 35 * side, 12, 14);        // each bough reaches to the end of the arena, or heroes would get stuck in the gap behind it
+        foreach (int side in new[] { -1, 1 }) Bough(GroundKit.Embers, 35 * side, 12, 14);        // each bough reaches as far as heroes can go, or they would get stuck in a gap beyond it
         var he = Put(Creatures.Of("BarefootCentipede"), 0).Tuned<EnemyGroundStateMachine_Boss_Centipede_TailV2>(m =>
         {
             m.fightTail.attackZones =

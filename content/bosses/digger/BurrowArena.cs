@@ -16,7 +16,7 @@ public sealed partial class BurrowArena() : BossArena("Digger")
     /// On once the Digger has his light again, and sleeps.
     public ToggleActivable DiggerSleeps { get; private set; }
 
-    /// All that stands in his room, from back to front.
+    /// The scenery of the Digger's room, with its mushrooms and beams.
     public readonly List<SceneObject> furniture = [];
 
     public override string Music => "Digger";
@@ -67,7 +67,7 @@ public sealed partial class BurrowArena() : BossArena("Digger")
         GateSwitch = found;                             // the gates stay shut until the heroes have found the night light: all of them must stay, and press a button to find it
 
         AddStep(digger);
-        digger.Tuned<HealthManager>(h => h.twoPlayersLifeFactor = h.threePlayersLifeFactor = h.fourPlayersLifeFactor = 4 / 3f);     // only a third more life for a team, as the fight is long anyway
+        digger.Tuned<HealthManager>(h => h.twoPlayersLifeFactor = h.threePlayersLifeFactor = h.fourPlayersLifeFactor = 4 / 3f);     // more life for teams only: a lone player takes long enough
         AddStep(life: 0.667f, layers: 1, kept: true, comes: Hearts());
         AddStep(life: 0.334f, layers: 2, kept: true, comes: Hearts());
     }
@@ -86,7 +86,7 @@ public sealed partial class BurrowArena() : BossArena("Digger")
     }
 
     // Builds the room from back to front. Its heights were measured in a painting with a lower ground.
-    // So `down` is below 0, and moves everything up a little.
+    // So `down` is below 0, and moves the things at the back wall up a little.
     static void BuildRoom()
     {
         const float down = Horizon - 866;

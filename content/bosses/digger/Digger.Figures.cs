@@ -10,7 +10,7 @@ public partial class Digger
     const float FightDistance = 13;                 // units from a hero at which he stops
     const float TwoThirds = 0.667f, OneThird = 0.334f;
 
-    // While he is awake, his thick fur blocks all blows: they only go plonk.
+    // Until the Digger gets dizzy, his thick fur blocks all blows: they only go plonk.
     public override SceneObject Make()
     {
         var digger = Foe.Body<EnemyGroundStateMachine>(Name, EnemySizeType.big, life: 180, width: 13, height: 25, speed: WalkSpeed).WithLooks(walk: 8, MakeGraph())
@@ -22,7 +22,7 @@ public partial class Digger
             .Tuned<AI2DController>(StandFirm).Tuned<EnemyFight>(f =>
             {
                 (f.blockEveryThing, f.canBeGrabbed, f.minAttackCooldown) = (true, false, -1);
-                (f.blocksBeforeCounterAttack, f.counterAttackClipStart) = (4, 0.2f); // strikes back at heroes who hammer on him while he is awake
+                (f.blocksBeforeCounterAttack, f.counterAttackClipStart) = (4, 0.2f); // strikes back at heroes who hammer on his fur
             }).With<HintOnBlockedHits>(h => h.hintID = Hints.Fur)
             .Tuned<EnemyGroundStateMachine>(m =>
             {

@@ -113,7 +113,7 @@ public partial class Digger
             .At(1.4f, slammed with { Squash = 0 })
             .At(1.7f, dizzy with { Hat = -60 }),
 
-        // he shakes himself like a wet dog: heroes who hang on to him fly off
+        // he shakes himself like a wet dog: heroes close to him fly off
         Attack(ShakeWindUp, 1.3f, "Shake").Call(ShakeWindUp, "Sound", "Digger_Plump").Hitting(ShakeWindUp, new(Spray, 0, 260, 1000, 520, 0, 0.3f))
             .At(0, stand with { Y = -20, Eyes = Shut, Sign = Alarm })
             .At(0.3f,
@@ -145,7 +145,7 @@ public partial class Digger
             .At(ChargeWindUp, running with { X = -40, Lean = 10, Open = 1, Sign = Alarm }),
         MakeGait("ChargeAttackLoop", 0.42f, 300, running with { Open = 1 }, bounce: 24).WithSnappiness(2).HittingArea(20, 40, 400, 420),
 
-        // hugs the post and shakes it, until the hero on the beam above falls off
+        // hugs the post and shakes it, so that heroes on the beam above fall off
         Voiced("EnterLoopAttack", HugWindUp, Cry.Warning).WithSnappiness(2).At(0, stand with { Eyes = Angry, Sign = Alarm })
             .At(0.4f, stand with { Nod = -20, NearArm = (130, 30, 0), FarArm = (130, 30, 0), Open = 1, Eyes = Angry, Sign = Alarm }).At(HugWindUp, Hugging(0)),
         new Motion("LoopAttackLoop", 0.24f, loops: true).WithSnappiness(4).Call(0, "Sound", "Digger_Step").Cycle(phase => Hugging(MathF.Sin(phase * MathF.Tau))),

@@ -1,13 +1,13 @@
 namespace Brondelix.Content.Puppets;
 
-/// A mole as big as his bedroom, who can't sleep and can't see. In a pose, `Open` spreads the star on his nose, `Hat` below 0 pulls the cap
-/// over his eyes, and `Tail` lifts the quilt on his back.
+/// A mole as big as his bedroom, who can't sleep and can't see.
+/// In a pose, `Open` spreads the star on his nose, and `Hat` below 0 pulls the cap over his eyes.
 public partial class Digger : Boss
 {
     /// A value for `Cloth`: the glasses are on his nose, and the candle is out.
     public const string WithGlasses = "sees";
 
-    const float RaisedArmAngle = 95;               // degrees; an arm raised farther is drawn in front of everything else
+    const float RaisedArmAngle = 95;               // degrees; when his near arm is raised farther, it is drawn in front of the quilt on his back
     const float OrderOverQuilt = 21;
 
     static readonly Fabric tassel = new(Stiffness: 9, Weight: 0.35f, Air: 3, Flutter: 60, MaxBend: 40),

@@ -6,7 +6,7 @@ namespace Brondelix.Content;
 public sealed partial class HedgeArena() : BossArena("Hedge")
 {
     const float OffScreenHeight = 44;                   // units over the ground: off screen
-    const float FaceRange = 29;                         // units to either side within which his face comes out; farther out, he would hide heroes who stand at the end
+    const float FaceRange = 29;                         // units from the middle that his face moves to either side; farther out, he would hide heroes who stand at the end
 
     const float SinkTime = 2.6f;                        // seconds in which his beaten face sinks, before it looks out elsewhere
 

@@ -91,7 +91,7 @@ public partial class HedgeCentipede
             .At(StampWindUp + 0.12f, stamped with { Y = -270 })
             .At(1.35f, stand with { Y = -210, Eyes = null }).At(1.7f, stand),
 
-        // he whistles as he arrives
+        // he whistles for fry, which come and fight for him
         Voiced("Spawn", 2.6f, Cry.Warning).WithSnappiness(1.8f).Call(0.6f, "Sound", "Centipede_Whistle")
             .At(0, stand)
             .At(0.5f, stand with { Y = -140, Lean = -12, Nod = -40, Open = 0.5f, Eyes = Shut, Mouth = Oh })

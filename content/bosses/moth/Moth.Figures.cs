@@ -55,7 +55,7 @@ public partial class Moth
         ]);
     }
 
-    /// Light makes him and his painted doubles vanish.
+    /// Lets light wipe away a painted double. The Moth himself doesn't vanish: light dazzles him.
     public static void VanishInLight(Scannable s) => (s.startHiden, s.hideWhenReceivingScan) = (false, true);
 
     static TrickSequence.Trick StateTrick(string state) => new() { state = state };

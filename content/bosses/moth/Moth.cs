@@ -1,6 +1,6 @@
 namespace Brondelix.Content.Puppets;
 
-/// A conjurer with four arms, and nobody to clap for him. In a pose, `Open` spreads his wings, and `Grip` at 1 shows him without his hat.
+/// A conjurer with four arms, and nobody to clap for him. In a pose, `Open` lifts his wings, and `Grip` at 1 shows him without his hat.
 public partial class Moth : Boss
 {
     /// A value for `Cloth`: his lamps are out.

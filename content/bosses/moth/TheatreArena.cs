@@ -62,7 +62,7 @@ public sealed partial class TheatreArena() : BossArena("Moth")
 
         var interval = Interval();
         AddStep(moth);
-        moth.Tuned<HealthManager>(h => h.twoPlayersLifeFactor = h.threePlayersLifeFactor = h.fourPlayersLifeFactor = 4 / 3f);        // only a third more life for a team, as the fight is long anyway
+        moth.Tuned<HealthManager>(h => h.twoPlayersLifeFactor = h.threePlayersLifeFactor = h.fourPlayersLifeFactor = 4 / 3f);        // more life for teams only: a lone player takes long enough
         AddStep(life: 0.667f, layers: 1, kept: true).beforeEnter = interval;
         AddStep(life: 0.334f, layers: 2, kept: true).beforeEnter = interval;
     }

@@ -10,7 +10,7 @@ public sealed partial class PottingArena() : BossArena("Potman")
     const float SeedlingX = 16;                     // where the seedling stands: units from the middle
     const float BasketWidth = 18, BasketTop = 25;
 
-    /// The level's pips, or null. Each time the Potman's pots fall off his body, twelve small pips and four large ones lie in the pots.
+    /// The level's pips, or null. The first two times that the Potman's pots fall off his body, twelve small pips and four large ones lie in the pots.
     public PipTrail Pips { get; init; }
 
     public override string Music => "Potman";
@@ -132,7 +132,7 @@ public sealed partial class PottingArena() : BossArena("Potman")
         .Child("Art", o => o.At(0, 0.6f, 0.4f).Scaled(1.6f, 1.6f).Drawn(ArtWorld + "/basket")
             .Child("Chains", chains => chains.At(0, 0, 0.01f).Drawn(ArtWorld + "/basket-chains")));
 
-    // The right cabinet blocks the way on until it rolls away. The left one rolls in behind the heroes, off screen.
+    // The right cabinet blocks the way on until it rolls away. The left one isn't drawn, because it would be off screen.
     void Cabinet(SceneObject[] drawers)
     {
         const float size = 0.7f, away = 90, after = 5.6f;          // scale; units that it rolls; seconds until the Potman's farewell is over

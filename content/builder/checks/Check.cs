@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// Finds designers' mistakes during the build. In the game, such a mistake would cause no error: something would just never happen.
+/// Finds designers' mistakes during the build. In the game, most of them would cause no error: something would just never happen.
 /// Derive from it in this folder, and every component and asset that is built is checked. A mistake stops the build and names its object and field.
 /// If a component can find a mistake without looking at others, it does so itself: see `IChecked`.
 internal abstract class Check

@@ -3,7 +3,7 @@ namespace Brondelix.Content;
 /// Checks that the names in fields lead to something that exists.
 internal sealed class NameChecks : Check
 {
-    /// The names that a text with a certain attribute may hold.
+    /// The names that are allowed in strings with a certain C# attribute. With `[HintName]`, for example, these are the names of all hints.
     sealed class Names(string what, Func<IEnumerable<string>> list)
     {
         readonly Lazy<HashSet<string>> known = new(() => [.. list()]);
@@ -41,7 +41,7 @@ internal sealed class NameChecks : Check
 
     protected override IEnumerable<Mistake> MistakesOf(Asset asset) => asset.GetType().Assembly == typeof(GlobalGameParam).Assembly ? UnknownNames(asset) : [];
 
-    /// Wrong names in the game's code itself, outside components and assets.
+    /// Wrong names in the game's code itself: in constants and static properties.
     public static IEnumerable<Mistake> MistakesInCode() => UnknownNames(MarkedTexts.InCode(typeof(GlobalGameParam).Assembly));
 
     static IEnumerable<Mistake> UnknownNames(EngineObject within) => UnknownNames(MarkedTexts.Of(within));

@@ -3,7 +3,7 @@ namespace Brondelix.Content;
 /// Places the points by which heroes played by the computer find their way, and joins two of them if every hero can get from one to the other.
 public sealed class WayBuilder
 {
-    const float SpotSpacing = 15, EdgeInset = 2.6f;         // units between points; units from a floor's edge to the nearest point: if smaller, a hero hanging from the edge would count as arrived
+    const float SpotSpacing = 15, EdgeInset = 2.6f;         // units between points; units from a floor's edge to the nearest point: if smaller, a hero who hangs from the edge wouldn't steer to it
     const float MaxDistance = 70, MaxDistanceDown = 130, MaxRise = 24, MaxWallRise = 60, MaxDrop = 70;
     const float MinGoalWidth = 4;                           // units: nobody needs to stand on top of anything narrower
     const float LandingMargin = 0.3f;                       // units beyond a floor's end at which a landing still counts

@@ -1,6 +1,6 @@
 namespace Brondelix.Content.Puppets;
 
-// He flies every turn as a manoeuvre. In his poses, Grip lets the burr slip, Planted makes a new one grow, Open spreads his claws and
+// He flies every turn as a manoeuvre. In his poses, Grip lets the burr slip, Planted shrinks it (at 1 it is gone), Open spreads his claws and
 // Billow pushes the goggles up.
 public partial class Bomber
 {

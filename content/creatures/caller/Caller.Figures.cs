@@ -5,7 +5,7 @@ namespace Brondelix.Content.Puppets;
 
 public partial class Caller
 {
-    // Once all other foes are beaten, he blows his horn, even from a bough, and each blast brings one more. After three calls he is out of breath.
+    // While no other foe on screen is awake, he blows his horn, even from a bough, and each blast brings one. After three calls he is out of breath.
     public override SceneObject Make() => Foe.Body<EnemyGroundStateMachine>(Name, distance, life: 4, width: 2.8f, height: 7.2f, speed: 17).WithLooks(walk: 9)
         .Attacks(Distance,
             new EnemyAttack { Name = "Horn", duration = 2.4f, overrideStateToGo = StateNames.Spawn, attackCoolDown = 5, usesInALife = 3, rangeYBonus = 30, onlyWithoutAllies = true })

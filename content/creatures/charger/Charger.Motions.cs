@@ -79,7 +79,7 @@ public partial class Charger
         WalkingBackwards(Plod, pose => pose with { Nod = 12, Eyes = Angry }),
         Trot(plod with { Lift = 44, Ground = 0.44f }, "Run", 0.4f, stand with { Y = -12, Lean = 4, Nod = 10, Eyes = Angry }, bob: 9),
 
-        // a butterfly sits down on his horn: he holds still, and loves it
+        // a butterfly sits down on his horn: he loves it, until he has to sneeze
         new Motion("Joke", 3).WithSnappiness(1.6f).Call(1.9f, "Sound", "Charger_Sneeze")
             .At(0, stand)
             .At(0.3f, stand with { Nod = -8, LookUp = 1 })

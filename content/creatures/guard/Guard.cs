@@ -21,7 +21,7 @@ public partial class Guard : Creature
         });
     }
 
-    /// The same ant without a cap, with the drawings of another folder.
+    /// The same ant without a cap. `kind` names the folder of its drawings.
     protected Guard(string kind) : base(kind)
     {
         (Heel, BallOfFoot) = (new(-20, -33), new(48, -33));

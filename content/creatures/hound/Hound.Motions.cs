@@ -93,7 +93,7 @@ public partial class Hound
         WalkingBackwards(Stroll, pose => pose with { Nod = 14, Hat = 40, Eyes = Angry, Mouth = Teeth }),
         Gallop("Run", 0.36f, stand with { Nod = 0, Tail = 30, Hat = 60 }),
 
-        // it hunts its own tail, gets dizzy and sits down
+        // it glances at us, crouches, and sits down with a grin
         new Motion("Joke", 2.6f).WithSnappiness(2)
             .At(0, stand).At(0.2f, stand with { Look = -1, Nod = -10, Tail = -30 }).At(0.5f, stand with { Look = -1, Nod = -10, Tail = 20 })
             .At(0.7f, crouched with { Eyes = null, Mouth = Grin, Sign = null, Look = -1 }).At(0.9f, sitting with { Look = -1, Mouth = Grin, Tail = -20 })

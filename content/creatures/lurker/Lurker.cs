@@ -7,7 +7,7 @@ public partial class Lurker : Creature
 
     static readonly string[] partsAboveGround = ["stem-1", "stem-2", "stem-3", "hood", "brim", "eyes", "mouth"];
 
-    readonly float hearingDepth;                   // units: how far down it hears heroes walk. With a larger value, it also hears farther to the sides
+    readonly float hearingDepth;                   // units: how far down it notices heroes. With a larger value, it also notices them farther to the sides
 
     public Lurker() : this(hears: 0) { }
 

@@ -63,7 +63,7 @@ public partial class Poppy
             .At(0.8f, stand with { Eyes = Glad, Mouth = Grin })
             .At(1, stand),
 
-        // by itself it never strikes: this is played only when a hero steers it
+        // fights never show this clip: a poppy bursts instead of striking
         Voiced("Attack", 0.6f, Cry.Effort).WithSnappiness(2.4f).At(0, Threat).At(0.2f, stand with { X = 30, Lean = 26, Eyes = Wince, Mouth = Teeth }).At(0.6f, stand),
 
         Swelling(),

@@ -27,7 +27,7 @@ public partial class Porter
     protected override Pose Flailing(float side) =>
         Hurt with { Tool = 90 + 40 * side, Grip = 20, NearArm = (50 * side, 20), FarArm = (-50 * side, 20), NearFoot = (-50 * side, 20), FarFoot = (50 * side, 20), Tail = 16 * side, Hat = 14 };
 
-    // one foot at a time, and the ground feels each
+    // one foot at a time; each hind foot lands with a thump and a puff of dust
     static Motion Plod(string name, float seconds, float step, Pose body) => new Motion(name, seconds, loops: true).Striding(step / 0.75f / seconds)
         .Cycle(phase =>
     {
@@ -93,7 +93,7 @@ public partial class Porter
             .At(1.5f, stand with { Tool = 50 })
             .At(1.8f, stand),
 
-        // the trunk goes back into the basket; the farther the target, the longer he feels about in it
+        // the trunk goes back into the basket; the longer he feels about in it, the farther he throws
         Voiced("EnterLoopAttack", 0.9f, Cry.Warning).WithSnappiness(2).At(0, stand with { Eyes = Angry, Sign = Alarm }).At(0.3f, reaching with { Sign = Alarm })
             .At(0.9f, reaching with { X = -30, Lean = -9, Tool = 176, Grip = 52 }),
         new Motion("LoopAttackLoop", 0.3f, loops: true).WithSnappiness(3)

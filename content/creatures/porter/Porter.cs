@@ -1,7 +1,7 @@
 namespace Brondelix.Content.Puppets;
 
 /// A weevil like a hill, with a basket of apples on his back. In his poses, Near and Far are his forefeet, NearFoot and FarFoot his hind feet:
-/// how far ahead of the hips, and how high.
+/// how far each foot is ahead of the top of its leg, and how high.
 /// Tool lifts the root of his trunk, Grip curls it, and Open shows the apple in its tip.
 public partial class Porter : Creature
 {

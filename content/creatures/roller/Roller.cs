@@ -24,7 +24,7 @@ public partial class Roller : Creature
         PlaceSigns(crown: new(60, 20), above: 170);
     }
 
-    // A wave runs through his feet, and reaches each pair a little later.
+    // A wave runs through his feet, and reaches each foot later than the one behind it.
     void AddLeg(string drawing, int i, Vector2 at, float order) =>
         Hinge(drawing, Hips, at, order,
             pose => (i % 2 == 0 ? 9 : -9) * (1 - MathF.Min(1, pose.Open)) + 30 * pose.Open * pose.Wave(4.5f, (drawing == "leg" ? 0.16f : 0.5f) * i),

@@ -61,7 +61,6 @@ public partial class WaspSergeant
             .At(0.6f, saluting with { Turn = 360 })
             .At(0.8f, stand with { Turn = 360 }),
 
-        // played only when a hero steers him
         Attack(0.4f, 0.9f).Hitting(0.4f, new(Streak, 330, 250, 560, 120, 0, 0.16f))
             .At(0, guarding with { Sign = Alarm })
             .At(0.34f, guarding with { X = -20 })

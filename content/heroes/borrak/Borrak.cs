@@ -44,7 +44,7 @@ public partial class Borrak : HeroPuppet
         Ribs.Scale *= new Vector2(1, 1 + 0.25f * pose.Billow);
     }
 
-    // in the air the apron becomes a sail
+    // when he glides, the apron becomes a sail
     public override string DrawingOf(Part part, Pose pose) => part.Name switch
     {
         "foot" or "foot-far" when pose.Cloth == "bud" => part.Drawings[0],

@@ -10,7 +10,7 @@ public static class DandelionClockEffects
     public static string Small(string hero) => hero + "ClockSparks";
     public static string BurstName(string hero) => hero + "ClockBurst";
 
-    /// The effect when a clock vanishes, because nobody rides it any more.
+    /// The effect when a clock vanishes, because its hero is beaten or gone, or may no longer fly.
     public const string Vanishing = "ClockGone";
 
     public static IEnumerable<(SceneObject Effect, int Ready)> All =>

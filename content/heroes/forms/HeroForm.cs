@@ -1,10 +1,10 @@
 namespace Brondelix.Content.Puppets;
 
-/// A form that a hero turns into while his power lasts: a body of its own in his two colours, with his lantern, his health and his player.
+/// A form that a hero turns into for a while: a body of its own in his two colours, with his lantern, his health and his player.
 /// To add one, write a class that names its hero.
 public abstract class HeroForm(string kind) : Puppet("forms/" + kind)
 {
-    /// Marks poses with a rolled-up or folded body, in which some parts are hidden.
+    /// Marks poses in which some parts are hidden, such as the arms of the rolled-up pumpkin.
     protected const string Closed = "closed";
 
     public string Name => GetType().Name;

@@ -53,7 +53,7 @@ public partial class HeroAnimator
     void AddClimbing()
     {
         AddParameters(floats: ["ObstacleIndex"], switches: ["GrabCorner", "ClimbCorner"], triggers: ["ObstacleAnim"]);
-        var climb = layer.State("GrabCornerClimb", Clip("GrabCornerClimb")).Calls("Sound", 0, CatchSound);   // the game itself moves him up, not the clip
+        var climb = layer.State("GrabCornerClimb", Clip("GrabCornerClimb")).Calls("Sound", 0, CatchSound);   // the clip moves him up, but only while `PlayerState_GrabCorner` lets it
         climb.To("Run").When("GrabCorner", false).When("Horizontal", Compare.Above, RunStickTilt);
         climb.To("Idle").When("GrabCorner", false);
         climb.To("Idle").AtEnd();

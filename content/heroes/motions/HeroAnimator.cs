@@ -4,7 +4,7 @@ namespace Brondelix.Content.Puppets;
 /// the methods that each state calls, and the transitions between states.
 public partial class HeroAnimator
 {
-    const float StartSpeedShare = 0.2f, StopSpeedShare = 0.1f, StandstillSpeedShare = 0.001f, RunSpeedShare = 0.55f; // shares of the run speed at which he starts, stops, stands still, runs
+    const float StartSpeedShare = 0.2f, StopSpeedShare = 0.1f, StandstillSpeedShare = 0.001f, RunSpeedShare = 0.55f; // how much of the run speed the player wants when he starts, stops, stands, runs
     const float RunStickTilt = 0.5f;
     const float MinStepSpeed = 1;                               // units a second below which nobody takes a step
     const float TurnTime = 0.15f;                               // seconds until a skidding hero faces the other way: by then, his body already moves that way
@@ -212,7 +212,7 @@ static class StateClipEvents
     public static AnimatorState Calls(this AnimatorState state, string method, float seconds = 0, string text = null)
     {
         var clip = state.clips[0].clip;
-        clip.events = [.. clip.events];            // a copy, because the baked clip uses the same list
+        clip.events = [.. clip.events];            // a copy, in case another clip uses the same list
         if (text == null) clip.Call(seconds, method);
         else clip.Call(seconds, method, text);
         return state;

@@ -3,7 +3,7 @@ namespace Brondelix.Content.Puppets;
 // Ledges, handles and obstacles.
 static partial class SharedMotions
 {
-    /// The clips for obstacles of each size: how far and how high each one carries the hero, in drawing units.
+    /// The clips for obstacles of each size: how far each one carries the hero, and how high he gets on the way, in drawing units.
     public static readonly (string name, float far, float high)[] Obstacles =
         [("ObstacleLittle", 640, 150), ("ObstacleMedium", 760, 310), ("ObstacleBig", 860, 500), ("ObstacleGap", 1200, 200)];
 

@@ -91,7 +91,7 @@ static partial class SharedMotions
             .At(0.76f, sat with { Stretch = 0.02f, HeadStretch = 0, Nod = -14, Look = -0.7f })
             .At(1.1f, sat with { Lean = 2, Bend = 12, Stretch = -0.08f, HeadStretch = 0, Nod = 26, NearArm = (-30, 10), FarArm = (40, 30), Eyes = "eye-closed" });
 
-        // a shrug and a shake of the head: he hasn't enough oil for this lantern
+        // a shrug and a shake of the head: he can't use this lantern or statue now
         var shrug = stance with { Stretch = -0.06f, Lean = -5, Nod = 8, NearArm = (-60, 70), FarArm = (60, 70), Eyes = "eye-closed", Mouth = "mouth-3" };
         yield return new Motion("NoAction", 0.7f).WithSnappiness(3.5f).At(0, stance).At(0.12f, shrug with { Look = -1 }).At(0.26f, shrug with { Look = 1, Nod = -4 })
             .At(0.4f, shrug with { Look = -1 }).At(0.52f, shrug with { Look = 0.6f, Nod = -2 }).At(0.7f, stance);

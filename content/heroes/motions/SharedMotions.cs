@@ -6,7 +6,7 @@ static partial class SharedMotions
     /// Seconds until a hero who arrives is on the ground.
     public const float DropTime = 0.4f;
 
-    /// All motions of a hero. The stance is his pose with both hands free.
+    /// All motions of a hero. The stance is his standing pose in which both arms are free to move.
     public static Motion[] Of(Pose stance, float height, Motion[] own)
     {
         Motion Own(string name) => Array.Find(own, motion => motion.Name == name);

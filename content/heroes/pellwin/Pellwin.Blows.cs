@@ -2,7 +2,7 @@ using static Brondelix.Content.Puppets.SmearShape;
 
 namespace Brondelix.Content.Puppets;
 
-// Wide strokes from a body that stays upright: the staff leads, and the face never changes.
+// Wide strokes from a body that stays upright: the staff leads, and the face hardly changes.
 public partial class Pellwin
 {
     static readonly Pose ready =

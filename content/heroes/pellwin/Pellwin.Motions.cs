@@ -16,7 +16,7 @@ public partial class Pellwin
         PlantX = 142,
     };
 
-    // while he carries the staff, it leans against his shoulder
+    // while he carries the staff, he holds it nearly upright in front of him
     static Pose ToolLifted => Stand with { Planted = 0, Tool = 12, Cloth = "behind", NearArm = (-10, 40), FarArm = (50, 60) };
 
     static readonly Gait walk = new(StepLength: 150, Ground: 0.6f, Lift: 26, ToeOff: 40, HeelDown: 18, ForwardShift: 4);
@@ -120,7 +120,7 @@ public partial class Pellwin
             .At(1.8f, Stand),
     ];
 
-    // the staff comes down with every second step and stays where it stands until he has passed it
+    // the staff comes down with every second step and stays where it stands until he has caught up with it
     static Motion Stroll() => walk.MakeCycle("Walk", 1.0f, Stand with { Y = -9, Lean = 5, NearArm = (-8, 50), FarArm = (44, 60) }, bob: 5, arms: 12, (pose, phase) =>
     {
         var staff = new Gait(StepLength: 150, Ground: 0.6f, Lift: 46, ToeOff: 0, HeelDown: 0, ForwardShift: 130).At(phase);

@@ -45,7 +45,7 @@ public partial class Rasko : HeroPuppet
         if (pose.Open < 0) (pose.NearFoot.X > pose.FarFoot.X ? NearLeg : FarLeg).Tip.Scale = new(1 - pose.Open);
     }
 
-    // in the air the scarf becomes a sail
+    // while he glides, his scarf becomes a sail
     public override string DrawingOf(Part part, Pose pose) => part.Name switch
     {
         "sail" or "basket" when pose.Cloth != part.Name => null,

@@ -75,7 +75,7 @@ public sealed class Soul : ContentPart
             (m.colliderRadius, m.attractionForce) = (30, 2);
         }));
 
-    /// Gives a hero the ghost that he can become when he is beaten, to haunt the others.
+    /// Gives a hero the ghost that is shown in his place while he is in the state `GhostMode`.
     public static void GiveGhost(SceneObject hero, string name)
     {
         var (controller, haunting) = (hero.Get<PlayerControllerCustom>(), hero.Get<PlayerStateMachine>().ghostMode);

@@ -89,7 +89,7 @@ public static class FourthWorld
         return Place("Night from above").Add<SpriteFadingActivable>(f => (f.references, f.targetAlpha, f.fadeDuration) = ([.. all], 1, 2.5f));
     }
 
-    /// Sparks that rise over a fire. The fire reaches from x = `from` to x = `to`.
+    /// Sparks that rise as if over a fire, from x = `from` to x = `to`.
     public static void Sparkle(float from, float to, float middle, float height)
     {
         var light = FarScenery.Shine(0.9f);

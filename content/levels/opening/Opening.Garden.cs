@@ -2,7 +2,7 @@ using Brondelix.Content.Sounding;
 
 namespace Brondelix.Content;
 
-// The garden at supper time. Its lights go out row by row, and their flames fly off to the upper right.
+// The garden at supper time. Its lights go out row by row, and their flames fly off over the upper edge of the screen.
 public sealed partial class Opening
 {
     const float LawnLength = 480;                   // units of lawn to run along

@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// Rules for every level of the first world.
+/// Rules for the levels of the first world, except its last one.
 public static class FirstWorld
 {
     /// Heroes haven't learned the full air dash yet, only the small one. Each move in `opening` stays locked until heroes pass its x.

@@ -1,7 +1,7 @@
 namespace Brondelix.Content;
 
 /// The level's pips, the keys, the purse, the oil and the time, in the upper right corner of the HUD.
-/// They are shown and hidden together with the heroes' panels.
+/// They are hidden whenever the heroes' panels are hidden.
 public static class CornerTags
 {
     public const float Height = 184;            // units from the upper edge to below the purse and the oil

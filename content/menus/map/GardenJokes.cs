@@ -3,7 +3,7 @@ namespace Brondelix.Content;
 /// Funny little scenes beside the places of the map, for players who look around.
 static class GardenJokes
 {
-    /// Mr Worm peeks out of a hole in a tree.
+    /// Mr Worm peeks out of a bush.
     public static void Worm(SceneObject garden)
     {
         var hole = garden.Part("Worm").Put(40 - 640, 360 - 478, 90, 74).With<Mask>();

@@ -161,7 +161,7 @@ static class MapPages
 
     public static void Level(AdventureMapSelection map, SceneObject page)
     {
-        const float Half = 67;                          // units: half the width of a row with two counts
+        const float Half = 67;                          // units: x of the target time, which stands in the right half of its row
         map.mapDescription = page.Off();
         var card = page.Part("Card").Put(CardX, -38, CardWidth, 612).Paper();
         page.Animated(unscaled: true, ("Rest", null),

@@ -2,8 +2,8 @@ using static AdventureMapSelection;
 
 namespace Brondelix.Content;
 
-/// The garden map as a scene of its own. `GardenMap` is only for benchmarks and for trying out the map.
-/// The game itself uses the other scene. There, `MenuSource.PauseMenu` makes the way back lead to the title.
+/// The garden map as a scene of its own. The scene "GardenMap" is only for benchmarks and for trying out the map.
+/// Players' copies of the game contain the other scene instead. There, `MenuSource.PauseMenu` makes the way back lead to the title.
 public sealed class MapScene : ContentPart
 {
     public override void Add(Pack pack)

@@ -9,7 +9,7 @@ public static class Highlighting
     const float Small = 3;                          // units; foes less tall than this are drawn in front of heroes, who would hide them
     const float HeroDepthOffset = 0.08f;            // units by which heroes are drawn in front of foes and their dust
     const float SmallFoeDepthOffset = 0.2f;         // units by which small foes are drawn farther forward: enough to get in front of heroes, although spawners place foes 0.1 behind them
-    const float ShadowDepthOffset = 0.045f;         // units; the shadow lies behind all characters and in front of the turf
+    const float ShadowDepthOffset = 0.045f;         // units; the shadow lies behind its character and in front of the turf
     const float LightDepthOffset = 0.75f;           // units by which a hero's light is drawn behind him: it falls on trees and sky, not on the ground he stands on
     const float LightSize = 1.2f;                   // size of a hero's light; at 1, it would be as large as the drawing of the light
 

@@ -7,7 +7,7 @@ namespace Brondelix.Content.Puppets;
 public sealed class FilmStrip(Puppet puppet, Texture skin = null, int columns = 8, int width = 196, bool black = false)
 {
     const int pictureCount = 8;
-    const int oversampling = 2;    // pictures are drawn this many times larger and then shrunk, as in the game
+    const int oversampling = 2;    // pictures are drawn this many times larger and then shrunk
     const float markSpacing = 100; // drawing units between two marks on the ground
     const int maxHeight = 16000;   // pixels: nothing is painted further down, so the remaining motions go beside the first ones
 

@@ -112,7 +112,8 @@ public sealed partial class ArtWalk
         AddBellFor(x + 17, At("Shaken", x + 26, 9, 0.3f).Drawn(SliceArt).Add<Shivers>(), Actor(x + 34, "Idle").Add<Shivers>(s => (s.bone, s.speed) = ("head", 45)));
     }
 
-    // A bell takes away the hook at a thread's end, and brings it back. The thread fades out and in with the hook.
+    // A bell takes away the hook at a thread's end. The thread then fades out and is removed for good, with the hook that it hangs from.
+    // The next ring brings back only the hook at the end.
     void Dissolving()
     {
         float x = Station(60, "A thread", "it goes with its end");

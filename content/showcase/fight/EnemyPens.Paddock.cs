@@ -19,7 +19,7 @@ public sealed partial class EnemyPens
         (stable.startsBeaten, stable.rules) = (true, Rules());
     }
 
-    // Foes leave riders alone, and riders can howl.
+    // While somebody rides, foes attack nobody, and riders can howl.
     static SpecialRuleHolder[] Rules() =>
     [
         Rule(EnemiesPasivity, RuleValues.Of(EnemiesPassivityRule.PasivityCondition.AtLeastOneControlled, true)),

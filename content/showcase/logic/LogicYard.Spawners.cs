@@ -71,7 +71,7 @@ public sealed partial class LogicYard
                 .Add<SpawnLavaMonsterOnTargetActivable>(a => (a.references, a.toSpawn, a.perBoneCount) = ([sleeper], Creatures.Of("EmberSlug"), 2)));
     }
 
-    // Ember slugs that light the way for heroes who have warmed them, and hug the foes that these heroes strike.
+    // The first bell brings ember slugs. The second makes them friends, who hug the foes that heroes strike.
     void FriendlySlugs()
     {
         float x = Station(84, "Warm friends", "slugs, friends, fry");

@@ -3,7 +3,7 @@ namespace Brondelix.Content;
 /// A walk past every kind of switch, condition, rule and activable, each to be worked by hand.
 public sealed partial class LogicYard() : Yard("SC1-LogicYard")
 {
-    /// Each group of stations is listed in its own file.
+    /// The groups of stations are listed in the other files of this class.
     protected override Action[] Stations =>
     [
         .. SwitchStations,

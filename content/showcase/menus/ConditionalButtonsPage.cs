@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// The menu gallery's second page: buttons that appear depending on where the game runs, who plays it, and which button is held.
+/// The menu gallery's second page: buttons that are greyed out or hidden, depending on where the game runs, who plays it, and which button is held.
 static class ConditionalButtonsPage
 {
     public static SceneObject AddTo(PlayerUI ui, MenuGallery gallery)

@@ -28,7 +28,7 @@ public sealed partial class ScriptGallery
             .State("Back on land", new EditCameraParameters { restoreParameters = true }).Then("On land");
     }
 
-    // The view rises and sinks along a line of its own, whatever the heroes do.
+    // As heroes walk along, the view rises and sinks with a rail, however high they jump.
     void TheHills()
     {
         float x = Station(150, "A rail", "the picture climbs") + 10;

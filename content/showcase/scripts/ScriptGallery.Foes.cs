@@ -84,7 +84,8 @@ public sealed partial class ScriptGallery
             new CanAIAttack { controllerObject = beetle, storeResult = can, everyFrame = true });
     }
 
-    // Some foes become friends and follow a hero, and one shoots where the script tells it to.
+    // Some foes become friends and follow a hero. The script also tells one of them to shoot,
+    // but that works only while the rule `EnemiesPasivity` is on, and here it never is.
     // Beasts that heroes have ridden and left elsewhere are brought to this station.
     void TheFriends()
     {

@@ -37,7 +37,7 @@ public sealed partial class ScriptGallery
             .State("The tree is bare", NobodyIsThere("The tree is still"));
     }
 
-    // A purse that spills a pip, and lights that fly to heroes who need them.
+    // A purse that spills a pip, lights that fly to the nearest hero, and oil that flies to its gauge.
     void ThePurse()
     {
         float x = PlateStation("A full purse", "again and again", out var plate);

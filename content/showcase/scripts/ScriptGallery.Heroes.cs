@@ -76,7 +76,7 @@ public sealed partial class ScriptGallery
             .State("They have left", new RemoveSpecialRule { rule = Flying }).Then("Nobody flies");
     }
 
-    // On the first visit, heroes become children; on the second, they grow up again.
+    // After the first visit, players who change heroes get children. After the second, they get grown-ups again.
     void TheSeedlings()
     {
         PlateStation("Seedlings", "step on it, then Q", out var plate, 32);

@@ -24,7 +24,7 @@ public sealed partial class ScriptGallery
             .State("It shuts", Deactivated(gate)).Then("The gate is shut");
     }
 
-    // All heroes on the plate grab the weight, and have to heave in time. If one of them is too slow, the weight stays where it is.
+    // Once a hero steps on the plate, all heroes near it have to heave in time. If one of them is too slow, the weight stays where it is.
     void TheStone()
     {
         float x = PlateStation("A weight", "all heave together", out var plate, 60) + 8;

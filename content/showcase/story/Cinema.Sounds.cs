@@ -51,7 +51,7 @@ public sealed partial class Cinema
         });
     }
 
-    // All singers hop alike. The first has a voice of its own; the others get theirs at random when they wake.
+    // All singers hop alike. The first always has the same voice; the others get theirs at random when they wake.
     void Singers()
     {
         float x = Station(90, "Singers", "ring, and listen") + 45;

@@ -2,7 +2,7 @@ using Tavik.Visual;
 
 namespace Brondelix.Content;
 
-/// The orchard at dusk, with a camera that wanders through it: the first thing that players see of the game.
+/// The orchard at dusk, with a camera that wanders through it: a scene to look at, in which nobody can play.
 public sealed class OrchardShow : ContentPart
 {
     public override void Add(Pack pack) => pack.Scene("OrchardShow", Make);

@@ -25,7 +25,7 @@ public sealed partial class Toolshed
         Beetle(x + 39).With<SpineShadow>(s => (s.color, s.positionOffset, s.scaleRatio) = (Color.Hex("#ffb040"), new(-1.5f, 0.8f, 0.2f), new(1.1f, 1.1f, 1)));
     }
 
-    /// The first beetle's head follows a fly; the second one's lantern stays aimed, however its hand turns.
+    /// The first beetle's head follows a fly. A clip aims the second one's lantern, however the beetle's hand turns.
     void AimedBones()
     {
         float x = Station(64, "Led by a fly", "and a lantern, aimed") + 14;

@@ -75,7 +75,7 @@ public sealed partial class Toolshed
         When(Bell(x - 14)).Then(PlayState(rack, "Drop"));
     }
 
-    /// The dancer hops, begins to stagger, and vanishes once it has come down.
+    /// The dancer hops, begins to spin, and vanishes once it has come down.
     void LastDance()
     {
         float x = Station(48, "A last dance", "ring for a dancer") + 24;

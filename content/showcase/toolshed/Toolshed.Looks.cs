@@ -22,7 +22,8 @@ public sealed partial class Toolshed
         foreach (float behind in new[] { x, x + 42 }) Drawn("Pot behind", behind, 7, "grabs/pot");
     }
 
-    /// Fountains that rest off screen, and go on where they stopped when somebody comes back.
+    /// Off screen, the first fountain freezes, and the second stops.
+    /// The third runs on: only `DebugParameters.SimplerScenes` switches it off.
     void RestingJets()
     {
         float x = Station(56, "Resting jets", "only while seen") + 12;

@@ -24,7 +24,7 @@ public sealed partial class Toolshed
         When(Plate(x)).Then(bough.SwitchedOn());
     }
 
-    /// The log tells who walks through here and who rings, and what the scripts of this scene switch.
+    /// The log tells who walks through here, when the bell rings, and which scripts of this scene switch things on or off.
     void LogEntries()
     {
         float x = Station(56, "Written down", "look into the log") + 12;
@@ -62,7 +62,7 @@ public sealed partial class Toolshed
         };
     }
 
-    /// A menu of lamps: the chosen one is lit, and its singer hops.
+    /// A menu of lamps: the chosen one is lit, and any button makes its singer hop.
     void Choir()
     {
         float x = Station(70, "A choir", "up, down, press") + 14;

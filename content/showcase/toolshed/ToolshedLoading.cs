@@ -7,7 +7,8 @@ public sealed partial class Toolshed
 {
     Action[] LoadingStations => [LoadedCards, AddedStates, DeadlyThrow, BorrowedBeast, GrowthPlates, AfterImages, OffThePegs, NextDoor];
 
-    /// Two cards that aren't part of the scene: one is loaded by its bundle, the other by its name. The lantern lights up once loading has ended.
+    /// Two cards that aren't part of the scene: one is loaded by its bundle, the other by its name.
+    /// The lantern doesn't wait for the cards: it lights up once the scene itself has loaded.
     void LoadedCards()
     {
         float x = Station(64, "Parcels", "ring: a card comes") + 14;

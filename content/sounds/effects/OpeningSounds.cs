@@ -2,7 +2,7 @@ using static Brondelix.Content.Sounding.MovementSounds;
 
 namespace Brondelix.Content.Sounding;
 
-/// Sounds before the first level, while no tune plays.
+/// The sounds of the opening, the short story before the first level.
 sealed class OpeningSounds : SoundBook
 {
     const string ClinkNotes = "E7 D7 B6 A6 F#6 E6 D6 B5 A5 F#5";

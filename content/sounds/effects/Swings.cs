@@ -78,7 +78,7 @@ sealed class Swings : SoundBook
     static Take Throat(float seconds, float from, float to) => Take.Tone(seconds, from, to, 1, 0.05f).Tremolo(31, 0.8f).Saturate(3).LowPass(1100)
         .FadeInOut(0.015f, seconds * 0.4f);
 
-    // blows that come down on the ground ring like a bell
+    // the heaviest blows ring like a bell
     static Take Reed(SwingSound phrase, int seed) => Play(Air(phrase, seed, 1000, 1.3f), phrase, 0.06f, 0.16f, pitch => phrase.Weight >= 0.9f
         ? Material.Glass.Strike(pitch, seed, 0.7f, 0.6f).WithVolume(2)
         : Take.Tone(0.16f, pitch, pitch, 0.15f, 0.012f).FadeInOut(0.03f, 0.1f).Mix(Material.Tine.Strike(pitch * 4, seed, 0.4f, 0.15f), 0.02f, 0.3f));

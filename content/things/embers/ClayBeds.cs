@@ -5,7 +5,7 @@ public static class ClayBeds
 {
     const float DrawnDepth = 6.4f;               // units from the surface to the lower edge of its drawing
     const float HotDepth = 2.6f;                // units: as deep as anybody sinks
-    const float RimHeight = 1.6f;               // units that the clay reaches into the ground below, to cover the lit tiles there
+    const float RimHeight = 1.6f;               // units that the clay reaches into the ground below, to hide the bright tiles on top of that ground
 
     /// `floor` is the height of the ground below. Foes that fall in are beaten; `swims` is for a bed of slugs, which swim in it.
     public static SceneObject Lay(float from, float to, float surface, float floor, bool swims = false)

@@ -98,7 +98,7 @@ public static class Kilns
         return window;
     }
 
-    /// Its `CollisionSwitchCondition` pulses at each blow of a hero, but not at the Potman's. Activating the wheel turns it.
+    /// Its `CollisionSwitchCondition` pulses at each blow of a hero, but not at the Potman's. Activating the wheel makes it wobble.
     public static SceneObject HandWheel()
     {
         var wheel = Template("HandWheel").OnLayer(Layers.EnemyDamageReceiver)

@@ -2,7 +2,8 @@ using static CoinCollectible;
 
 namespace Brondelix.Content;
 
-/// Finds that are taken once and kept in the save. Place each of them by its middle. `number` counts finds of the same kind in the level.
+/// Finds that are taken once and kept in the save. Place each of them by its middle.
+/// `number` tells the finds of a level apart: all pips share one series of numbers, and keys and playbills each have their own.
 public static class Pickups
 {
     public const string PipArt = "icons/coin-1", WebPipArt = "icons/coin-2", LargePipArt = "icons/coin-5";
@@ -17,7 +18,7 @@ public static class Pickups
     public static SceneObject LargePip(int number) => Hanging("LargePip", number, LargePipArt, size: 2.3f, reach: 2.4f, PickupEffects.LargePipTaken)
         .Tuned<CoinCollectible>(c => c.value = CollectibleValue.Large).Haloed(0.9f);
 
-    /// Worth 2. Only things that fly by themselves, such as shots, can take it. Put a `Web` behind it.
+    /// Worth 2. Heroes can't take it by touch: something has to fly into it, such as an apple that they knock up. Put a `Web` behind it.
     public static SceneObject WebPip(int number) => Hanging("WebPip", number, WebPipArt, size: 1.5f, reach: 2.2f, PickupEffects.WebPipTaken)
         .Tuned<CoinCollectible>(c => (c.value, c.layerMask) = (CollectibleValue.Medium, LayerMask.Of(Layers.Projectile)));
 

@@ -17,7 +17,7 @@ public static class Signals
         return berry;
     }
 
-    /// A bell that sets off its `CollisionSwitchCondition` at each blow, and swings.
+    /// Each blow sets off the bell's `CollisionSwitchCondition`. The bell swings for as long as it is activated.
     public static SceneObject Bluebell()
     {
         var bell = Template("Bluebell").OnLayer(Layers.EnemyDamageReceiver)

@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// The glasshouse's post. A tube swallows heroes who touch its lower mouth, and spits them out stamped.
+/// The glasshouse's post. A tube swallows heroes and foes who touch its lower mouth, and spits them out stamped.
 public static class PostTubes
 {
     const float Width = 6, Speed = 40;              // units, and units a second

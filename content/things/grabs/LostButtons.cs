@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// Buttons that somebody lost in the moss, and a log that hides a find until a level lifts it.
+/// Buttons that somebody lost in the moss, and a log that lies on a find. When the log is activated, it rises, and heroes can take the find.
 public static class LostButtons
 {
     public const float Radius = 1.7f;               // units

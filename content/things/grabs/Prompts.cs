@@ -10,7 +10,7 @@ public static class Prompts
         .Child("Art", o => o.With<SpriteRenderer>(s => (s.sprite, s.order) = (Drawings.Art("hud/aim"), SortingOrder)))
         .Plays(new ObjectClip("Beckon", 0.6f, true).Place("Art", (0, 0, 0), (0.3f, 0, 0.45f), (0.6f, 0, 0)));
 
-    /// Tells a player to press left and right in turn. All heroes use this one object.
+    /// Tells a player to press left and right in turn. Each hero who needs it gets a copy of this template.
     [KeepOnReset]
     public static readonly SceneObject ShakePrompt = Template("Shake")
         .Child("Left", o => o.At(-1.9f, 0).Turned(180).With<SpriteRenderer>(s => (s.sprite, s.order, s.flipY) = (Drawings.Art("hud/shake"), SortingOrder, true)))
@@ -19,7 +19,7 @@ public static class Prompts
             .Scale("Left", (0, 1.3f, 1.3f), (0.18f, 0.8f, 0.8f), (0.36f, 1.3f, 1.3f))
             .Scale("Right", (0, 0.8f, 0.8f), (0.18f, 1.3f, 1.3f), (0.36f, 0.8f, 0.8f)));
 
-    /// Stands on the ground and asks heroes to press a button, which shows `glyphAt` units up.
+    /// Stands on the ground and asks heroes to press a button. The button shows 2 units above the height `glyphAt`.
     public static SceneObject Zone(int action, float width, float glyphAt) => Template("Prompt").OnLayer(Layers.LevelDesign)
         .Child("Glyph", o => o.At(0, glyphAt + 2, -1).Scaled(2.6f, 2.6f))
         .With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(width, 6), new(0, 3), true))

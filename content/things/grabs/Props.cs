@@ -31,7 +31,7 @@ public static class Props
 
     public const float RockRadius = 2;
 
-    /// A rock is heavier than the other props, so heroes can't throw it as far.
+    /// Heroes can't throw a rock as far as the other props.
     public static SceneObject Rock(string art, float size) => Loose("Rock", art, size, thrown: 0.36f, "Rock_Land")
         .With<CircleCollider>(c => (c.radius, c.Material) = (RockRadius, new() { Name = "Rock", friction = 2, bounce = 0.1f }))
         .Child("Skin", skin => skin.OnLayer(Layers.Projectile).With<CircleCollider>(c => (c.radius, c.IsTrigger) = (RockRadius, true)).Hurts(damage: 12));

@@ -13,7 +13,7 @@ public sealed class Torch
     /// Pulses at a blow, unless the ring of light from the last blow is still growing.
     public SwitchCondition Struck { get; }
 
-    /// When activated, the torch flares up as if it had been struck.
+    /// When activated, the torch throws its ring of light. Only a blow also lights the lamp itself.
     public Activable Flare { get; }
 
     public static Torch At(float x, float ground) => new(x, ground, PickupEffects.LightRing);

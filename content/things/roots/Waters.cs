@@ -36,7 +36,7 @@ public static class Waters
             .With<WatchfulEyes>(w => (w.pupils, w.eyeRange) = ([.. eyes.Transform.Find("Open")], MathF.Max(0, reach)));
     }
 
-    /// Clear water, in which an old carp sleeps. He throws everybody back to the bank they came from, and shakes his head. `left` and `right` are places on
+    /// Clear water, in which an old carp sleeps. He throws heroes back to the bank they came from, and shakes his head. `left` and `right` are places on
     /// firm ground, on the two banks.
     public static SceneObject Clear(float from, float to, float surface, float floor, (float x, float y) left, (float x, float y) right)
     {

@@ -40,7 +40,7 @@ public partial class Animator
 
     internal float ParameterValue(int at) => values[at];
 
-    // A trigger is used up only at the end of the frame, so that all layers see it.
+    // A trigger that started a transition is reset only after all layers have advanced, so that every layer sees it.
     internal void ConsumeTriggers(AnimatorTransition transition)
     {
         foreach (var condition in transition.conditions)

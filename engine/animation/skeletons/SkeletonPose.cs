@@ -34,7 +34,7 @@ public class SkeletonPose
     /// The pose of the live skeleton that this object shows, if any.
     internal static SkeletonPose? On(SceneObject owner) => owner.Get<IPosed>() is { } shown ? shown.Pose : null;
 
-    /// Rises with every change: compare it to skip work that depends on the pose.
+    /// Rises whenever a bone or slot changes: compare it to skip work that depends on the pose. Changing `Color` doesn't raise it.
     public int Version { get; private set; }
 
     public ReadOnlySpan<LiveBone> Bones => bones;

@@ -55,8 +55,8 @@ public abstract partial class Collider
         ignored = null;
     }
 
-    /// Call it after the collider was off, even for a moment.
-    /// Everything that touched the collider then gets a call of `OnTriggerExit` or `OnCollisionExit`.
+    /// Call it when the collider is switched off, even if only for a moment.
+    /// In the next physics step, everything that touched the collider gets a call of `OnTriggerExit` or `OnCollisionExit`.
     internal void BreakMeetings()
     {
         foreach (var meeting in meetings) meeting.IsInterrupted = true;

@@ -24,7 +24,7 @@ public abstract partial class Collider : Behaviour
     /// The shape's centre, relative to the object.
     public Vector2 offset { get => storedOffset; set { storedOffset = value; Changed(Stale.Shape); } }
 
-    /// Without a material, friction is 0.4 and nothing bounces.
+    /// Without a material, friction is 0.4 and bounce is 0.
     public PhysicsMaterial? Material
     {
         get => material;

@@ -153,7 +153,7 @@ internal static class Convex
     }
 
     /// Moves `a` along a unit direction until it hits `b`. If they overlap from the start, the distance is 0 and the normal leads out of `b`.
-    /// Shapes that only touch, and don't approach each other, count as no hit.
+    /// Shapes that touch count as overlapping. Shapes that are almost touching, but don't approach each other, count as no hit.
     public static bool Cast(ReadOnlySpan<Vector2> a, float radiusA, Vector2 direction, float length, ReadOnlySpan<Vector2> b, float radiusB, out float distance, out Vector2 point, out Vector2 normal)
     {
         if (Sweep(a, radiusA, default, direction, length, b, radiusB, out distance, out point, out normal)) return true;

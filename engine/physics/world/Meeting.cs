@@ -61,7 +61,7 @@ internal sealed class Meeting
         else second ??= contact;
     }
 
-    /// Returns at most two points, with normals that point from B to A.
+    /// Fills the buffer with points at which the two touch, and returns how many there are. The normals point from B to A.
     public int ReadPoints(Span<(Vector2 Position, Vector2 Normal)> points)
     {
         int count = 0;

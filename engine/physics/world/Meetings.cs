@@ -101,7 +101,8 @@ internal sealed class Meetings
     }
 
     // An object that was never told of a meeting isn't told of its end.
-    // If a hook causes new contacts, all older news is delivered first. So no object gets the exit of a meeting before its enter.
+    // If a hook destroys a collider, the collider's contacts end at once, but all older news is delivered first.
+    // So no object gets the exit of a meeting before its enter.
     void Notify(Meeting meeting, ContactChange news)
     {
         if (news == ContactChange.Exit)

@@ -71,7 +71,8 @@ internal sealed partial class PhysicsWorld
         if (collider.body != null) collider.body.MarkMassStale();
     }
 
-    // Thousands of colliders without a body, each with its own solver body, would slow the solver down. So most of them share one.
+    // Thousands of colliders without a body, each with its own solver body, would slow the solver down.
+    // So up to `CollidersPerGround` of them share one. A collider that moves gets its own.
     Body GroundOf(SolverShape solid)
     {
         if (solid.Ground is { World: not null } known) return known;

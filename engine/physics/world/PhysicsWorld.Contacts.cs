@@ -1,6 +1,6 @@
 namespace Brondelix.Engine;
 
-// Finds out after each step which colliders touch.
+// Finds out in each step which triggers touch other colliders. Contacts between solid colliders are noted by `SurfaceRules`.
 internal sealed partial class PhysicsWorld
 {
     readonly List<ColliderPiece> near = new(256);

@@ -20,7 +20,7 @@ internal sealed partial class PhysicsWorld
     readonly List<RigidBody> bodies = new();            // simulated bodies that can move
     readonly List<RigidBody> bodiesWithNewPose = new(); // bodies whose pose has changed since the last step
     readonly List<RigidBody> displaced = new();
-    readonly List<Joint> joints = new();                // joints that are added once both of their bodies are simulated
+    readonly List<Joint> joints = new();                // joints that are added once the solver has both of their bodies
     readonly List<Collider> changed = new();            // colliders changed since the last query or step
     readonly List<Collider> moved = new();              // colliders moved since the last step
     Body? ground;

@@ -21,7 +21,7 @@ public class Selectable : Widget
     bool isHeld;
     float pressedUntil = -1;
 
-    /// Called when a player or code has used the control.
+    /// Called when a player or code uses the control, just before the control does its work.
     public event Action? Used;
 
     /// Called when a player tries to use the control while it isn't `interactable`.

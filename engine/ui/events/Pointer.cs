@@ -14,7 +14,7 @@ public sealed class Pointer
 
     public bool IsFinger { get; }
 
-    /// In pixels from the lower left corner of the screen: now, at its last move, and when it went down.
+    /// In pixels from the lower left corner of the screen: now, before the last move, and when the pointer went down.
     public Vector2 Position { get; private set; }
     public Vector2 LastPosition { get; private set; }
     public Vector2 Start { get; private set; }

@@ -7,7 +7,7 @@ public partial class AnimationEventsHandler
 
     PlayerFight HeroFight => playerController != null ? fightComp as PlayerFight : null;
 
-    /// Does nothing, but older clips still call it. An attack ends by itself when the time of its clip is over.
+    /// Does nothing: an attack ends by itself when its time is over.
     public void EndOfAttackFromAnimationEvent() { }
 
     public void ResetAttackSetIndex()

@@ -30,7 +30,7 @@ public class AnimateRotate : UpdateOnVisible
         (parentRotator, originZ) = (Transform, Transform.LocalAngle);
     }
 
-    // The new parent can't be made in `OnWake`: the old one is still waking its children then.
+    // The new parent isn't made in `OnWake`, because code that has just made the object may still move it.
     public override void StartVisible()
     {
         if (!customPivotEnable) return;

@@ -3,7 +3,7 @@ namespace Tavik.Visual;
 /// Lets a thing swell and shrink along two curves.
 public class AnimateScale : UpdateOnVisible
 {
-    const float MaxTimeOffset = 10;             // seconds; each thing starts at a random point of its curves, at most this far in
+    const float MaxTimeOffset = 10;             // seconds; each thing's curves run ahead of `Clock.Now` by a random time, at most this long
 
     public Curve x, y;                          // added to the object's size; the curves run over seconds
     public float amplitude = 1, speed = 1;

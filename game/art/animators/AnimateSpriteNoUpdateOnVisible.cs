@@ -1,6 +1,6 @@
 namespace Tavik.Visual;
 
-/// Shows pictures one after the other, even off screen. If it doesn't loop, it begins with the first one.
+/// Shows pictures one after the other, even off screen. Only pictures that loop can begin with a random one; all others begin with the first.
 public class AnimateSpriteNoUpdateOnVisible : Behaviour
 {
     public float targetFps = 60;                // pictures a second

@@ -1,4 +1,4 @@
-/// Rubble that jumps now and then, before all of it comes down.
+/// Makes rubble jump now and then, as if all of it were about to come down.
 public class AnimateCollapseManager : Behaviour
 {
     public float bounceProbabilityPerSecond;        // despite the name, not per second: at 0.02, each body jumps in every physics step; at 0.01, in about half of them

@@ -27,7 +27,7 @@ public class ObjectCurveMover : SingletonTavik<ObjectCurveMover>
         public readonly float Progress => time / duration;
         public readonly bool IsOver => time >= duration;
 
-        /// Returns how far things move in this frame.
+        /// Returns the shake for this frame: an object's distance from its usual place, or the push for a character or a bone.
         public Vector3 Next(ObjectCurveMover by)
         {
             time += Clock.Delta;

@@ -3,7 +3,7 @@ public class Sway : Behaviour
 {
     public float degrees = 3;               // to each side
     public float seconds = 4;               // there and back
-    public float phase = -1;                // where in its swing it starts, 0 to 1; below 0, this depends on the thing's place
+    public float phase = -1;                // where in its swing the thing is when `Clock.Now` is 0, from 0 to 1; below 0, this depends on the thing's place
     public float bobHeight;                 // units up and down
 
     Transform own;

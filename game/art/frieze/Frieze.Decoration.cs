@@ -5,7 +5,7 @@ public partial class Frieze
 {
     public bool enableSubPrefabs, optionalSubPrefabs;
     public FriezeSubPrefab horizontalPopulate, verticalPopulate, roofPopulate;
-    public bool isDrawCallKiller = true;        // building tools combine the plants into a few meshes
+    public bool isDrawCallKiller = true;        // if on, `BuildMeshes(true)` marks the plants for a building tool that combines them into a few meshes
     public float globalSubPrefabProbabilityMul = 1, globalSubPrefabScaleyMul = 1;
     public int globalSeed;
     [NotStored] public Dice currentRandom;

@@ -1,6 +1,7 @@
 namespace Tavik.Visual;
 
-/// A block of ground, built from the closed `PolyLine2D` on its object when it appears, and again whenever that line changes.
+/// A block of ground, built from the closed `PolyLine2D` on its object when it appears.
+/// After a change of that line, call its `TriggerChange(0)` to build the ground again.
 /// The line runs clockwise. Use it for ground that is made or moved during play; the level's builder draws all other ground.
 public partial class Frieze : BandedGround, IStoreHooks, IChecked
 {

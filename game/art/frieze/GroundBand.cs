@@ -23,7 +23,7 @@ public sealed class GroundBand
     readonly ContinousFriezeData data;
     readonly Vector2[] outline;
     readonly List<Column> columns = new();
-    float length;                               // length of the outline as it is drawn, in repeats of the texture
+    float length;                               // length from the outline's first point to its last, in repeats of the texture
 
     public bool fitsBetweenEnds;                // fits whole repeats of the texture between the first and the last point, not all the way round
 

@@ -51,7 +51,8 @@ public partial class MeshCreator_SnakeFreize : MeshCreator, IStoreHooks
         return mesh;
     }
 
-    /// Copies the look of a template, for a band that a ground makes along its edges. All other settings stay as they are.
+    /// Copies the look of a template and some settings of its collider, for a band that a ground makes along its edges.
+    /// All other settings stay as they are.
     public void CopyLookOf(MeshCreator_SnakeFreize template)
     {
         (endingMode, width, subdivision) = (template.endingMode, template.width, template.subdivision);

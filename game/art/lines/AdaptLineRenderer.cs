@@ -1,4 +1,4 @@
-/// A line between two things. It can dissolve when the thing at its end is switched off, and return with it.
+/// A line between two things. When the thing at its end is switched off, the line can dissolve for good.
 public class AdaptLineRenderer : Behaviour
 {
     public enum AdaptLineState { init = 0, visible = 1, fadein = 2, fadeout = 3 }

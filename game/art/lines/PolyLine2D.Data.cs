@@ -11,7 +11,7 @@ public partial class PolyLine2D
         return (from, (from + 1) % points.Count, (float)(interpolatedID % smoothingLevel) / smoothingLevel);
     }
 
-    /// Gives data to points that have none: a blend of their neighbours' data, or plain data if those have none either.
+    /// Gives data to points that have none: a blend of both neighbours' data, or plain data if one of the neighbours has none.
     public void FillInData<T>(Func<T, T, float, T> blend, Func<T> plain) where T : Polyline2DPointData
     {
         for (int i = 0; i < points.Count; i++)

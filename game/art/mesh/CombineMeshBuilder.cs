@@ -11,7 +11,7 @@ public class CombineMeshBuilder : Behaviour
     public eHideMode hideMode = eHideMode.DestroyGO;
     public float OrderingOffset;                // a setting of the building tool; the game doesn't use it
     public Vector3 scale = Vector3.One;         // size of the group alone: its children keep theirs
-    public bool isDestroyed;                    // if on, `BuildCombine` takes the combined meshes apart
+    public bool isDestroyed;                    // if on, `BuildCombine` takes the combined meshes apart, but only in the content builder
 
     public override void OnStart() => ToggleCombined();
 

@@ -12,7 +12,7 @@ public class TavikMesh
         public float uvScale, uvRatio, uvOffsetX, uvOffsetY;
         public float featherOffset;             // width of the fading edge; below 0, the fade ends at the outline instead of beyond it
         public Color vertexColor;
-        public float offsetFromPoint;           // units by which the outline is pushed outward before the fading edge is added
+        public float offsetFromPoint;           // units by which a clockwise outline is pushed inward before the fading edge is added
         public float featherXratio;
 
         public readonly Vector2 UvAt(Vector3 vertex) => new(vertex.X * uvScale * uvRatio + uvOffsetX, vertex.Y * uvScale + uvOffsetY);

@@ -11,7 +11,7 @@ public class DepthOfField : SingletonTavik<DepthOfField>
     const float farBackground = 5000, zMargin = 1, zMarginForeground = 2;
     const float NearPlane = 1, Nothing = 1.01f;
     const float MinBlurForSmallPicture = 2.5f;      // pixels; a weaker blur couldn't hide the coarse pixels of a smaller picture, so the background is then drawn in full size
-    const float SizeSteps = 8;                      // number of sizes that the background's picture can have, so that a blend of two looks doesn't need a new picture in each frame
+    const float SizeSteps = 8;                      // number of sizes that the background's picture can have; with any size allowed, a changing blur would need a picture of another size in each frame
 
     public eDoFSetting quality = eDoFSetting.medium;
     public Camera backgroundCamera, playgroundCamera;

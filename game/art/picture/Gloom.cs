@@ -1,4 +1,4 @@
-/// A veil of darkness in front of a stretch of a level. A small light surrounds each hero, and lamps make pools of light once they are lit.
+/// A veil of darkness in front of a stretch of a level. A small light surrounds each hero and each unlit lamp. Lit lamps make large pools of light.
 public class Gloom : Behaviour, IChecked
 {
     const int MostHeroes = 4, MostLamps = 6;        // the shader has a pool of light for each

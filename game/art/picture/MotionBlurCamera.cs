@@ -1,7 +1,7 @@
 namespace Tavik.Visual;
 
 /// Belongs on a camera of its own. It records how fast things move across the screen, so that the last pass can smear them.
-/// It draws only while something moves fast.
+/// It draws only while a `MotionBlur` is switched on.
 public class MotionBlurCamera : OffscreenCamera
 {
     public const int SpeedLayer = Layers.IgnoreRaycast;  // nothing visible lies there
@@ -12,7 +12,7 @@ public class MotionBlurCamera : OffscreenCamera
 
     static MotionBlurCamera current;
 
-    /// The speeds of this frame: red is the speed to the right, green upward, and 0.5 means standing still. Null while nothing moves fast.
+    /// The speeds of this frame: red is the speed to the right, green upward, and 0.5 means standing still. Null while no `MotionBlur` is switched on.
     public static Picture Picture => current != null ? current.CurrentPicture : null;
 
     protected override int Downscale => 4;

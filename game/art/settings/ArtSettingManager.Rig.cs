@@ -53,7 +53,7 @@ public partial class ArtSettingManager
         if (AnimateShadow != null) AnimateShadow.Initialize();
     }
 
-    // The options never change a level's colours: they only leave out the blur.
+    // Of the effects switched here, the graphics options leave out only the blur. A level's colours stay.
     void FollowQuality()
     {
         var shown = quality > eQualitySetting.EverythingButNotBlur && !GraphicsQuality.HasBlur ? eQualitySetting.EverythingButNotBlur : quality;

@@ -17,7 +17,7 @@ public class ArtSettingScene : SingletonTavik<ArtSettingScene>
     [NotStored] public float blurAllShare;
     [NotStored] public float globalBlur = 1;
 
-    /// The settings of the level being played; null if there is none.
+    /// The settings in use: the level's own, or else the manager's. Null if there are neither.
     public static ArtSettingScene Current => ArtSettingManager.ArtsettingScene;
 
     /// A level's own settings replace the manager's.

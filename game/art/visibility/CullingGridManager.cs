@@ -5,7 +5,7 @@ public class CullingGridManager : Behaviour
 {
     public float cellSize = 60;                 // units
     public float cellSizeInv = 1 / 60f;
-    public float minRadius, maxRadius = 200;    // units; limits for the size of things in the grid, but no code reads them
+    public float minRadius, maxRadius = 200;    // units; things with a radius above `maxRadius` are left out of the grid; no code reads `minRadius`
     public CellData[] cellsGrid = [];           // row by row, from the lower left corner of `bound`
     public Rect bound;
     public int gridResolutionX, gridResolutionY;

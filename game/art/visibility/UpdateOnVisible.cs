@@ -116,7 +116,7 @@ public class UpdateOnVisible : Behaviour, IStoreHooks
         if (getAllRenderer) WatchRenderers(Object, isBuild);
     }
 
-    // Skips children that are switched off. `ActiveInHierarchy` can't tell which ones are, because it is false for everything in a template.
+    // Skips children that are switched off. `ActiveInHierarchy` can't tell which ones are: while this object is off, it is false for all of them.
     void WatchRenderers(SceneObject at, bool isBuild)
     {
         if (at.Get<Renderer>() != null) AddChildComponent(at, this, isBuild);

@@ -37,7 +37,7 @@ public class LineLatency : UpdateOnVisible
         base.OnEnabled();
     }
 
-    // Without points, the line would never count as being on screen.
+    // Gives the line its points even before it is on screen: a line without points would never count as being on screen.
     public override void StartVisible() => Initialize();
 
     public override void UpdateVisible()

@@ -12,7 +12,7 @@ struct Wobble
 
     public static Wobble Random() => new() { start = new(Dice.Shared.Float(EarliestStart, 0), Dice.Shared.Float(EarliestStart, 0), Dice.Shared.Float(EarliestStart, 0)) };
 
-    /// Moves on by the time of this frame or step.
+    /// Returns the noises for this frame or physics step. Call it only once in each, because each call moves the wobble on in time.
     public Vector3 Next(float frequency, int levels)
     {
         time += Clock.Delta * frequency;

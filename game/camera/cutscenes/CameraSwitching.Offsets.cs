@@ -1,6 +1,6 @@
 using static CameraBlends;
 
-// Zones and menus gradually shift and turn the camera within its rig, and change its field of view.
+// Zones gradually shift the camera within its rig, and change its field of view. Some menus undo these changes.
 public partial class CameraSwitching
 {
     float fieldOfViewModifiedByTriggers = -1, currentFieldOfView;

@@ -8,7 +8,7 @@ public class CameraPath : PlayerPath
     public static bool UseCameraPath { get; set; } = true;
     public static CameraPathMode CurrentCameraPathMode { get; set; }
 
-    /// The first path in the scene, unless another one was set.
+    /// The path that was set last. A path that is active from the start sets itself. If none was set, this is the first path in the scene.
     public static CameraPath CurrentCameraPath
     {
         get

@@ -33,7 +33,7 @@ public partial class PlayerCamera
     public void FadeOutRandomMove() => ArtSettingManager.AddDirectArtSetting(noRandomCamArtSetting, false);
     public void FadeInRandomMove() => ArtSettingManager.FadeOutDirectArtSetting(noRandomCamArtSetting);
 
-    /// Switches between cameras in cutscenes; null in a level without any.
+    /// Lends the camera to cutscenes, and shifts it for zones. Null if the scene has no `CameraSwitching`.
     public CameraSwitching Switching => cameraSwitching;
 
     public void StopCineCoroutines(bool goBackToOldValues)

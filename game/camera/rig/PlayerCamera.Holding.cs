@@ -1,7 +1,7 @@
 // How other code holds the camera at a place, or moves it there.
 public partial class PlayerCamera
 {
-    const float ArrivalDistance = 1, SlowdownDistance = 10; // units left when a scripted move ends; units left when it starts to slow down
+    const float ArrivalDistance = 1, SlowdownDistance = 10; // units left when a scripted move ends; units left when it stops slowing down, so that it still arrives
 
     Routine blockCameraTo;
     bool blockCameraRunning;
@@ -38,7 +38,7 @@ public partial class PlayerCamera
         }
     }
 
-    /// Returns a routine that moves the camera to a place; the caller must run it. The camera slows down at the end unless its speed is constant.
+    /// Returns a routine that moves the camera to a place; the caller must run it. Unless its speed is constant, the camera slows down as it gets closer.
     public static IEnumerator<Wait> MoveCameraToTargetPhysic(Vector3 end, float speed, bool constantMvmt, bool disablePlayerCollidersDuringTransition, float maxDuration)
     {
         var camera = singleton;

@@ -34,7 +34,7 @@ public partial class PlayerCamera
     /// A room to be shown as a whole; null without one. The view stays at the room's height, whatever the heroes do there.
     public CameraHeightZone HeightZone { get; set; }
 
-    /// An extra offset of the point at which the camera looks. A crush attack moves this point to where the hero will land.
+    /// An extra offset of the point at which the camera looks. A crush attack lowers this point, to show where the hero will land.
     public Vector3 RuntimeOffset { get; set; }
 
     public Vector2 CurrentCenterOffset => Same(overrideCenterOffset, Vector2.Zero) ? centerOffset : overrideCenterOffset;
@@ -77,7 +77,8 @@ public partial class PlayerCamera
         cameraPosTarget = target with { Z = Transform.Position.Z };
     }
 
-    /// Looks ahead of a single hero. Returns how far the view rests above his feet or, where he hangs, below them.
+    /// Looks ahead of a single hero. Returns the height of the ground that the view rests on, measured from his feet: 0 while he stands,
+    /// below 0 while he is in the air. Where things fall up, heights count upside down.
     float LookAhead(Custom2DController hero)
     {
         var (h, v) = StickOf(hero);
@@ -160,7 +161,7 @@ public partial class PlayerCamera
 
     bool LookOnceHeld(TavikTimer hold, float seconds, OffsetDirection way, Vector2 offset)
     {
-        if (!hold.IsTimerStarted()) hold.ResetTimer(seconds, this);     // the timer has stopped if the camera was off
+        if (!hold.IsTimerStarted()) hold.ResetTimer(seconds, this);     // with `this`, the timer counts down again even if the camera was off before
         else if (hold.IsElapsed()) LookTo(way, offset, topBottomSwitchOffsetSpeed);
         else BlendOffset(CurrentCenterOffset, centerswitchOffsetSpeed);
         return true;

@@ -5,7 +5,7 @@ public partial class PlayerCamera
 
     Routine changeAllMovementX, changeAllMovementY, changeEnabledMovement;
 
-    /// Whether an important change is running. All others are ignored until it ends.
+    /// Whether an important change of speed is running. Less important changes are ignored until it ends.
     public bool lastChangeWasHighPrio { get; private set; }
 
     public void SetAllMovementMultiplier(float t) => SetAllMovementMultiplier(t, t);
@@ -87,7 +87,8 @@ public partial class PlayerCamera
         if (blendDurationAfter > 0) ChangeAllMovementMultiplier(first ? 1 : 0, then ? 1 : 0, blendDurationAfter, AllMov.both, false);
     }
 
-    /// Called when a cutscene starts. Ends a timed hold of the camera, and gives the camera its usual speed back.
+    /// Called when a cutscene starts. Gives the camera its usual speed back, and stops the timer of `EnabledMovementBehaviorTimed`:
+    /// a camera that is held then stays held until other code frees it.
     /// A gradual change of speed that is already running isn't stopped.
     public static void StopMovementBehaviorCoroutine()
     {

@@ -123,7 +123,7 @@ public partial class PlayerCamera
             CheckOffCamera(targetControllers[i]);
         }
         var friends = PlayerNetSpawner.AiPlayersControllers;
-        for (int i = friends.Count - 1; i >= 0; i--)            // from the end, because a beaten hero leaves the list
+        for (int i = friends.Count - 1; i >= 0; i--)
             if (PlayerNetSpawner.IsFriend(friends[i]) && !targetControllers.Contains(friends[i])) CheckOffCamera(friends[i]);
     }
 

@@ -18,7 +18,7 @@ public partial class PlayerCamera
     public bool BlockedDown { get; set; }
     public bool BlockedRight { get; set; }
 
-    // Values that zones of the level ask for; below 0, they ask for nothing.
+    // Values that zones of the level ask for. With the default values below, no zone asks for anything.
     public float MultiPlayerZOffsetOverrideFromTrigger { get; set; } = -1;
     public float MultiPlayerZMinimumOffsetOverrideFromTrigger { get; set; }
     public float MultiPlayerDezoomSpeedOverrideFromTrigger { get; set; } = -1;

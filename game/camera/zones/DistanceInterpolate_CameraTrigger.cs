@@ -1,4 +1,5 @@
-/// Shifts the camera, widens its view and changes how it looks ahead: the deeper inside the heroes are, the more.
+/// Shifts the camera: the deeper inside the heroes are, the more.
+/// It can also change the field of view and how the camera looks ahead, both in full as soon as the heroes are inside.
 /// Where several such zones overlap, the one entered last counts.
 public class DistanceInterpolate_CameraTrigger : DistanceInterpolate
 {

@@ -6,7 +6,7 @@ public class CineEvent_PlayCustomEvents : CutsceneEvent
 
     public override void Trigger() => FireEvents(static _ => true);
 
-    /// When the scene is skipped, only sounds that would still be heard at its end are played.
+    /// When the scene is skipped, only events that change the music, or start or stop a loop, are sent.
     public override void TriggerWhenSkipped() => FireEvents(Audio.HasLastingEffect);
 
     void FireEvents(Func<string, bool> which)

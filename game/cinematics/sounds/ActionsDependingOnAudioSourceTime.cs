@@ -112,7 +112,7 @@ public class ActionsDependingOnAudioSourceTime : Behaviour
         lastCurrentTime = 0;
     }
 
-    /// Called while a level is built: prepares all the scripts, and switches them off until their moment comes.
+    /// Call it while a level is built: it prepares all the scripts, and switches them off until their moment comes.
     public void PreProcessFSM()
     {
         foreach (var machine in allCycles.SelectMany(cycle => cycle.toDo).Concat(allOneShotEvents.SelectMany(shot => shot.toDo)))

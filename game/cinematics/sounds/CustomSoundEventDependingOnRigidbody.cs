@@ -1,4 +1,5 @@
-/// Makes an object creak when it leans into its movement: the farther it tilts, the louder. It creaks once each time it changes direction.
+/// Makes an object creak when it leans into its movement. How far the object tilts decides which sound is played.
+/// It creaks once each time it changes direction.
 public class CustomSoundEventDependingOnRigidbody : Behaviour
 {
     public class SoundEventAngle

@@ -1,4 +1,4 @@
-/// Loads a film when the title screen needs it. After the film, the game goes on to the map or back to the menu.
+/// Loads a film as soon as the title screen opens, and shows it when it is needed. After the film, the game goes on to the map or back to the menu.
 public class LoadVideoAndPlayIfNeeded : Behaviour
 {
     public string path = "";                    // the resource with a `PlayVideoWhenIdle` on it or on one of its children

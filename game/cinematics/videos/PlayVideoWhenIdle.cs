@@ -15,7 +15,7 @@ public class PlayVideoWhenIdle : GameStoppingVideo
 
     readonly List<Custom2DController> toReEnable = new();       // heroes that the film has frozen
 
-    /// Whether the game stands still for any film.
+    /// Whether the film that was prepared last has stopped the game.
     public static bool IsGameStoppedByFilm => singleton.Is(out var last) && last.IsGameStopped;
 
     public override void Restart()

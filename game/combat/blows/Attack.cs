@@ -10,7 +10,7 @@ public class Attack
     // How the attacker moves. The curves run from the start of the attack to its end.
     public Curve xMovement, yMovement, gravityMovement;
     public float movementRatioX, movementRatioXRandomBonus, movementRatioY, movementRatioYRandomBonus;
-    public bool overrideTavikBoxMovement;               // moves the attacker by the two values below, whatever his animation does
+    public bool overrideTavikBoxMovement;               // while the attack's clip plays, the two values below move the attacker, instead of the clip
     public float xMovementForce, yMovementForce;        // units in a step, forward and up
     public float animatorSpeed = 1;
 

@@ -1,4 +1,4 @@
-/// Hits everybody it touches, once for each contact. It ignores depth, and hits even while a level loads.
+/// Hits everybody it touches, but not again while they stay in it. It ignores depth, and hits even while a level loads.
 public class CheapFightCollider : HitCollider
 {
     public override void OnEnabled() => ResetFightCollider();

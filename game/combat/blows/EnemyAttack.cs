@@ -17,7 +17,7 @@ public class EnemyAttack : Attack
     public bool addRandomAtLaunch = true;
     public bool overrideTargetTrajectory;
     public Vector2 overrideTrajectory;
-    public ProjectilesInfos[] projectilesInfos;                 // for attacks that launch several projectiles at once
+    public ProjectilesInfos[] projectilesInfos;                 // one for each projectile; the clip's event `SpawnProjectiles` launches them all at once
 
     float usableAt;                                             // by the game's clock, so that the cooldown runs on while the enemy is switched off
     int uses;

@@ -80,7 +80,7 @@ public partial class EnemyFight
         return null;
     }
 
-    /// An attack's chance only decides whether it can be picked at all, not how often.
+    /// An attack with chance 0 is skipped, except right after an attack from another set. Above 0, the chance makes no difference.
     public int RandomGetNextAttackWithChance(EnemyAttackSetType type, EnemyAttacksSet set) =>
         RandomGetNextAttack(type, set.attacks, Array.Exists(set.attacks, static attack => attack.chanceToHappenRatio > 0));
 

@@ -15,7 +15,7 @@ public partial class EnemyFight
 
     float howlRequestTime = float.NegativeInfinity;
 
-    /// Starts the attack or defence that the buttons ask for. Returns false if there is none.
+    /// Starts the attack or defence that the buttons ask for. Returns false if there is none, but also when the enemy begins to howl.
     public bool ControlledAttacksCheck()
     {
         if (controller.inputHandler == null || PauseManager.IsTimePaused) return false;

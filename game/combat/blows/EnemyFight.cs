@@ -7,7 +7,7 @@ public partial class EnemyFight : Controller2DFightComponent
     public float maxYRange = 5;                                 // units up and down
     public float visibilityOtherEnemiesDistanceX = 10;          // units within which it respects the places that other enemies have claimed
 
-    public float minAttackDistance;                             // units to the side: it doesn't attack a hero who is closer than this, because players couldn't see its warning behind him
+    public float minAttackDistance;                             // units to the side: if a hero is closer than this, it attacks a moment later, because players couldn't see its warning behind him
     public float minAttackCooldown = 1, maxAttackCooldown = 3;  // seconds before an attack; below 0 it never attacks
     public bool canAttackInTheAir, canAttackWhileInHitAnim;
     public float loopAttackChance, loopAttackRange = 25, chargeAttackChance, chargeAttackRange = 25;
@@ -19,7 +19,7 @@ public partial class EnemyFight : Controller2DFightComponent
     public bool canDefend = true, canChooseToAttack = true;
 
     [NotStored] public float attackWaitTime;                    // seconds
-    [NotStored] public EnemySizeCategory enemySizeCategory;     // this enemy's own copy
+    [NotStored] public EnemySizeCategory enemySizeCategory;     // the values for enemies of this size; a copy, because `overrideRange` may change the range for this enemy alone
     [NotStored] public float randomXValue;                      // extra units that this enemy keeps from the hero, picked at random
     [NotStored] public bool imAmInFightZone;
 

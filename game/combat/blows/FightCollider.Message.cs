@@ -9,7 +9,7 @@ public partial class FightCollider
         public float xDiffAttackerToVictim;
         public Collider receiverCollider;                       // none for a solid contact
         public FightComponent attackerFightComponent;           // none for a trap
-        public Attack attack;                                   // none for a trap, or for a thing that a hero has sent out
+        public Attack attack;                                   // none for a trap, or for most things that a hero has sent out
         public string overrideSoundEvt;
         public bool powerUpDamage;
         public string overrideHitFx;

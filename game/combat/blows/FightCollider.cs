@@ -1,11 +1,12 @@
-/// The part of a weapon or a projectile that hits. It hits everybody it touches, and hits those who stay in it again and again.
+/// The part of a weapon or a projectile that hits. It hits everybody it touches, but each of them only once in a blow.
+/// With `onlyHitOneTimePerTarget` off, it hits those who stay in it again and again.
 /// A hit takes several frames and breaks off if this object is switched off, so the object must stay on for a while after its last hit.
 public partial class FightCollider : HitCollider
 {
     const float UsualStayCooldown = 0.33f;                      // seconds
 
     public ZCondition zCondition = new();
-    public bool forceFromThisTransform;                         // the force points from this object to the victim, instead of from the attacker
+    public bool forceFromThisTransform;                         // with `absoluteHitForce` off: pushes victims away from this object, instead of from the attacker
     public bool onTriggerStay = true;
     public float stayCooldown;                                  // seconds
     public bool powerUpDamage;

@@ -26,7 +26,7 @@ public abstract class HitCollider : Behaviour
     public float overrideDamageValue = NoOverride;
     public Vector2 overrideForceValue;                          // zero means the attacker's own force
 
-    [NotStored] public int touchCountSinceLastEnable = 1;       // hits that landed
+    [NotStored] public int touchCountSinceLastEnable = 1;       // hits that landed in the current blow. Each new blow sets the count to 0, so the 1 only lasts until the first blow
 
     public event Action<Collider> OnTriggerEnterEvent;
 

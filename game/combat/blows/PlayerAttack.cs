@@ -4,7 +4,7 @@ public class PlayerAttack : Attack
     public enum PlayerHitFxType { normal = 0, heavy = 1 }
 
     public bool OnlyHitOneTime;                         // hits only its first victim
-    public float goOutAtkIfAirTimeBonus;                // seconds that it lasts longer in the air
+    public float goOutAtkIfAirTimeBonus;                // in the air, the blow ends at most this many seconds after its `duration`, even if its clip still plays
     public bool isSpecialAttack;                        // a charged blow: it moves the hero only once it is released
     public float minimumCharge;
     public float maxAttackDurationRatio = 2;            // the blow ends after this many times its duration, whatever its clip does

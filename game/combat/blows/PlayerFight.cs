@@ -4,7 +4,7 @@ public partial class PlayerFight : Controller2DFightComponent
     const float FullStick = 0.9f;
 
     public PlayerAttacksSet[] attackSets = [];
-    public float movingAttackAfterTime = 0.25f;                   // seconds: once he has run for this long, the attack button makes his running blow
+    public float movingAttackAfterTime = 0.25f;                   // seconds: after running for this long, he still makes his running blow if the stick is let go just before the press
 
     PlayerControllerCustom hero;
     bool lastWasCrush;                                            // he has already dived onto foes in this jump, and can't do so again
@@ -134,7 +134,8 @@ public partial class PlayerFight : Controller2DFightComponent
         EffectivePerformAttack(Stick.X, false);
     }
 
-    /// Always false: no button asks for a heavy blow. They come from slides, throws, forms and scripts.
+    /// Always false: the button for heavy attacks usually winds up a special blow instead.
+    /// Heavy blows only come from slides, throws, forms and scripts.
     public bool CanPerformHeavyAttack() => false;
 
     public void ChooseAttackSet(float horizontal, float vertical) => SelectAttackSet(LightAttackSet(horizontal, vertical));

@@ -105,7 +105,7 @@ public partial class Controller2DFightComponent
         rootMotion.SetCannotMoveTavikBox();
     }
 
-    /// Whether the character may answer a hit: not while its armour is broken.
+    /// Whether the character may answer a hit: only while its armour holds.
     protected virtual bool MayAnswerHit => !isStunnable;
 
     /// Lets an enemy answer the hit, and returns whether it does.

@@ -74,7 +74,7 @@ public partial class HealthManager : HealthManagerGeneric
         _ => 1,
     };
 
-    /// Adds a bonus to the maximum: 0.1 means a tenth more life.
+    /// Sets the bonus on the maximum, in place of the last one: 0.1 means a tenth more life.
     public void SetLifeBonus(float share)
     {
         maxLife *= (1 + share) / (1 + lifeBonus);

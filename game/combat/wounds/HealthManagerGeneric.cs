@@ -22,7 +22,7 @@ public abstract class HealthManagerGeneric : Behaviour
         if (StartsFull) CurrentLife = maxLife;
     }
 
-    /// Whether nothing can hurt it, for now or ever.
+    /// Whether hits can't hurt it right now. `ApplyDamage` doesn't check this.
     public virtual bool RefusesDamage => false;
 
     public virtual float GetDamageMultiplier() => 1;

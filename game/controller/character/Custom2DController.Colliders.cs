@@ -8,7 +8,7 @@ public partial class Custom2DController
 
     public RigidBody GetRigidBody2D() => RigidB2D;
 
-    /// Returns the collider from which wall and ground probes measure.
+    /// Returns the main collider of the character's body. The ground probe measures distances from it.
     public Collider GetPhysCol()
     {
         if (physicCircleCol != null) return physicCircleCol;

@@ -35,7 +35,7 @@ public partial class Custom2DController
     public void BlockDamageReceiverChanges() => damageReceiverBlockedChanges = true;
     public void UnBlockDamageReceiverChanges() => damageReceiverBlockedChanges = GetRemainingTime(BonusType.Invincibility) > 0;
 
-    /// Whether nothing can hurt the character for a while, because he has only just come back or has an invincibility bonus.
+    /// Whether hits can't reach the character's body for now, for example because he has only just come back or has an invincibility bonus.
     public bool IsSheltered => damageReceiverBlockedChanges;
 
     /// Makes the character invincible, and keeps other code from changing that until `UnBlockDamageReceiverChanges` is called.

@@ -1,5 +1,5 @@
 // A character's own gravity. It pulls towards the ground underfoot, even on a slope, and stops while the character stands firmly.
-// It grows in a long fall, and is weaker in glides and on platforms.
+// It grows in a long fall, and is weaker in glides. On a moving platform, heroes feel no gravity.
 public partial class Custom2DController
 {
     const float StandingDistance = 0.2f;                        // units between body and ground within which it still counts as standing
@@ -116,7 +116,7 @@ public partial class Custom2DController
         return share;
     }
 
-    // Attacks made for the air keep the hero from falling.
+    // During attacks made for the air, the hero falls more slowly.
     bool HangsInTheAir => FightP == null || AttackKind is PlayerAttackSetType.Air or PlayerAttackSetType.AirHeavy or PlayerAttackSetType.AirUp;
 
     PlayerAttackSetType? AttackKind => FightP.Is(out var fight) ? fight.currentAttackSet?.type : null;

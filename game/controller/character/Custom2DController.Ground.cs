@@ -5,7 +5,7 @@ public partial class Custom2DController
     DelayableManager.DelayableData landingReset;
     Action forgetLanding;
     int lastPhysicLayer;
-    SceneObject lastGround;                                     // the ground that it last stood on, or the wall that it last clung to
+    SceneObject lastGround;                                     // the ground that it stands on, or the moving wall that it clings to; null in the air
     Vector2 groundVelocity, groundMovement;
 
     protected static GlobalFxReferences Effects => GlobalParam.FxList != null ? GlobalParam.FxList.fxReferences : noEffects;
@@ -82,7 +82,7 @@ public partial class Custom2DController
         Animator.ResetTrigger("Landing");
     }
 
-    /// Shows the impact when a character that was thrown hits the ground.
+    /// Shows the impact when a hit knocks the character against the ground. A character that somebody has thrown lands without it.
     public virtual void OnCollisionWithGround(Contact col)
     {
         if (IsInState(StateNames.Thrown) || col.PointCount == 0 || !CurrentStateInfo.IsTag("Hit") && !Ejected) return;

@@ -1,4 +1,4 @@
-// How a character takes hits: it freezes for a moment, flies, and may be stunned.
+// What hits do to both sides: after a hard hit, the attacker freezes for a moment. The victim flies, and may be stunned.
 public partial class Custom2DController
 {
     const float MAX_WAIT_ANIM = 0.5f;                           // seconds to wait for the hit's animation to start
@@ -8,7 +8,7 @@ public partial class Custom2DController
     float freezeCd;                                             // seconds until it may freeze again
     bool lastHitWasStun, hitStarted, ejected;
 
-    /// Shows a hard hit: the animation and the body freeze, each for its own time.
+    /// Freezes an attacker after a hard hit: his animation and his body, each for its own time.
     public void StartFreezeCoroutines(float anim, float physic, float cooldown, bool delayCanApplyDamage)
     {
         if (freezeCd > 0) return;
@@ -49,7 +49,7 @@ public partial class Custom2DController
         if (freezeCd > 0) freezeCd -= Clock.Delta;
     }
 
-    /// Whether a hit is throwing the character through the air.
+    /// Whether the character is flying through the air because a hit or a friend has thrown it.
     public bool Ejected
     {
         get => ejected && !IsGrounded && (CurrentStateInfo.IsTag("Hit") || IsInState(StateNames.Thrown));

@@ -2,10 +2,10 @@
 public partial class Custom2DController
 {
     readonly List<object> inputBlockers = new();
-    [Stored] bool hasSharedInputBlock;                          // a block that one part of the game may set and another may lift
+    [Stored] bool hasSharedInputBlock;                          // one part of the game may switch them off, and another on again
     bool? templateNeverMoves;                                   // the template's own `willNeverMove`; null until the game sets another value
 
-    /// Whether nothing blocks the inputs. Setting it changes only the shared block, and leaves all others alone.
+    /// Whether nothing blocks the inputs. Setting it turns only the switch above, and leaves `inputBlockers` alone.
     public bool EnableInputs { get => !hasSharedInputBlock && inputBlockers.Count == 0; set => enableInputs = value && !willNeverMove; }
 
     /// Like `EnableInputs`, but setting it overrules `WillNeverMove`.

@@ -246,7 +246,7 @@ public partial class Custom2DController
     public virtual void OnInstantiate() => ResetAll();
     public virtual void OnRelease() => BeforeRelease();
 
-    // These do nothing here; characters can override them.
+    // These do nothing here. Characters can override the virtual ones.
     public virtual void OnPrepareBuild() { }
     public virtual void ToPlayOnBounce() { }
     public virtual void EnableCharacterCollider(bool enabled) { }

@@ -53,7 +53,7 @@ public partial class Custom2DController
         known.Clear();
     }
 
-    /// Writes a value into a public field or property, and returns the former one. Layers are given by their number.
+    /// Writes a value into a public field or property, and returns the former one. A `LayerMask` is given as a number with one bit for each layer.
     /// A value of the wrong kind is named in the log, with the preset that it came from, and changes nothing.
     public static object ProcessProperty(object obj, string name, TavikVar propValue, string preset = null) =>
         SetProperty(obj, name, propValue.GetValue(), propValue.intValue, preset);

@@ -94,7 +94,7 @@ public partial class Custom2DController
         if (ArrowIcon.Is(out var icon) && icon.Get<Image>().Is(out var image)) image.Enabled = maxSlopeAngle < 180;
     }
 
-    // Zones in which computer players find their way round something.
+    // Called by zones in front of low obstacles: heroes who run at an obstacle vault it, and enemies jump over it.
     public virtual void StartAvoidObstacle(SceneObject obstacle) => IsInObstacleTrigger = true;
     public virtual void StopAvoidObstacle() => IsInObstacleTrigger = false;
     public virtual void SetIsInAvoidObstacle() => IsInObstacleTrigger = true;

@@ -37,7 +37,7 @@ public partial class Custom2DController : CustomBehavior, PrefabPool.IPooled
     // Ice: at 1, a character slides on without slowing down; at 0, it slows down as fast as on other ground.
     public float slippyGroundedInertia = 0.95f, slippyGroundedHalfTurnInertia = 0.91f, slippyInAirInertia = 0.96f, slippyInAirHalfTurnInertia = 0.5f;
 
-    // Jumps: first the jump from the ground, then the double jump, then jumps caused by level elements, such as bouncing platforms.
+    // Jumps in this order: from the ground, in mid-air, off a wall, off a handle. Bouncing platforms find theirs by name.
     public JumpValues[] jumpValues = [];
     public int maxPossibleJumps = 2;
     public float xDirectionChangeMalusRatioJumps = 0.1f, minHorizontalChangeSide = 0.35f;

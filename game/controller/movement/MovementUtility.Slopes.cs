@@ -6,7 +6,8 @@ public static partial class MovementUtility
     /// A copy of the ground that the methods below found last.
     public static readonly GroundCheck.ColliderInfo handleSlopeHit = new();
 
-    /// Bends the direction along the ground that the probe feels. It becomes zero in front of ground that is too steep.
+    /// Bends the direction along the ground that the probe feels, unless that ground is too steep.
+    /// With `slopeForceIsAverageAngle`, the direction becomes zero in front of ground that is too steep.
     public static void HandleSlopes(ref Vector2 dir, LayerMask layerGround, ref MouvementParameters p)
     {
         var controller = p.controller;

@@ -8,7 +8,8 @@ public static partial class MovementUtility
         return !Physics.LineCast(origin, origin + down * distanceToCheck, groundLayer, out _);
     }
 
-    /// In a corner between two grounds, turns the force up and out of it.
+    /// Turns the force diagonally up and forward if only one half of `hits` found ground:
+    /// the second half while the character looks right, or the first half while it looks left.
     public static void CornerAngleHandling(LayerMask layerGround, in MouvementParameters p, List<Gap> hits, ref Vector2 bestForce)
     {
         if (hits.Count < 2) return;

@@ -126,7 +126,7 @@ public static partial class MovementUtility
         if (!Same(speed, clamped)) body.Velocity = clamped;
     }
 
-    /// Lets a character on a moving platform run across it as fast as over still ground.
+    /// Gives a running character an extra push on a platform that moves up, down or against the run.
     public static void CompensateGroundMovement(Custom2DController controller, ref Vector2 force)
     {
         if (force.X == 0 || controller.GroundCheckComp == null || !controller.GroundCheckComp.isOnPlatformMover || !IsCarried(controller)) return;

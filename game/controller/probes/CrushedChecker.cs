@@ -1,4 +1,4 @@
-/// Kills a character that is squeezed: between two walls that close in, or between its ground and a roof when one of them moves.
+/// Kills a character that is squeezed: between two walls when one of them closes in, or between its ground and a roof when one of them moves.
 public class CrushedChecker : Behaviour
 {
     /// What was last seen on one side of the character.
@@ -7,7 +7,7 @@ public class CrushedChecker : Behaviour
         public SceneObject lastObj;
         public bool hasRigidbody, hasPlatformEffector;
         public Vector2 lastPos;
-        public float secondsWatched;                // seconds since it was at the last position
+        public float secondsWatched;                // seconds since `lastPos` was last updated
         public bool closesIn;
 
         public void Forget() => (lastObj, secondsWatched, closesIn) = (null, 0, false);

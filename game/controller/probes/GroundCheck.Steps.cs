@@ -1,7 +1,7 @@
 // What happens in each physics step: old grounds are lost, new ones are found.
 public partial class GroundCheck
 {
-    const float forceCheckPlayerEvery = 1;              // seconds between two checks for ground while in the air
+    const float forceCheckPlayerEvery = 1;              // seconds between two extra checks for ground in the air; contacts report most landings at once
     float nextForceCheckPlayer = forceCheckPlayerEvery;
 
     public override void OnPhysicsStep()

@@ -40,7 +40,7 @@ public partial class GroundCheck : Behaviour
     public float overrideMaxSlopeAngle = -1;        // instead of the controller's when 0 or more
     public bool shouldUpdateAngles = true;
 
-    const float FALL_FROM_ROOF_TIME = 0.5f;         // seconds for which a character that falls off a ceiling finds no new ground
+    const float FALL_FROM_ROOF_TIME = 0.5f;         // seconds for which a character that falls off a ceiling finds new ground one physics step later than usual
     const float WallWalkerAngle = 180;              // degrees; characters whose `maxSlopeAngle` is greater walk on walls and ceilings
     const float ReducedMaxSlopeAngle = 60;
     const float NoAngle = -1;                       // the controller's value when there is no slope
@@ -51,7 +51,7 @@ public partial class GroundCheck : Behaviour
     readonly List<ColliderInfo> colliderToCheck = new();
     GroundFXInfo fxInfo;
     GroundSlipperyInfo sliperryInfo;
-    float disabledTime;                             // seconds for which nothing new can become a ground
+    float disabledTime;                             // seconds for which a collider that is touched doesn't become a ground at once, but in the next physics step at the earliest
     bool justFlipped;
 
     /// All grounds, the nearest one first.
@@ -108,7 +108,8 @@ public partial class GroundCheck : Behaviour
         if (controller != null) controller.SetIsGrounded(collList.Count - excludeList.Count > 0);
     }
 
-    /// Call it after gravity has turned over: the character lets go, and finds no new ground for a moment.
+    /// Call it after gravity has turned over: the character lets go of its grounds.
+    /// For a moment, colliders that it touches then become grounds one physics step later than usual.
     public void FallFromRoof()
     {
         Clear();

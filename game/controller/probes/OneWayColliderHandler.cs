@@ -105,7 +105,7 @@ public class OneWayColliderHandler : Behaviour
         allPlatforms.Clear();
     }
 
-    /// Whether the whole body is above the platform's surface. `point` is a point on that surface.
+    /// Whether the middle of each of the character's colliders is above the platform's surface. `point` is a point on that surface.
     public static bool AllCollidersAboveIt(Custom2DController controller, Collider col, Vector2 point, float offset)
     {
         if (controller == null) return false;

@@ -4,7 +4,7 @@ public class DebugActivatorHandler : Behaviour
     const float DevelopmentHoldTime = 0.5f;
 
     public DebugActivatorButton[] activatorButtons = [];
-    public float timeToEnableDebugMenu = 3;                     // seconds for which a corner must be held
+    public float timeToEnableDebugMenu = 3;                     // seconds for which the button in a corner of the screen must be held
     public float timer;
 
     public override void OnFrame()

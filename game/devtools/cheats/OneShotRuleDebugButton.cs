@@ -1,4 +1,4 @@
-/// One blow beats anybody except the first hero.
+/// One blow beats every foe with less than 15 life, and every hero except the first.
 public class OneShotRuleDebugButton : Behaviour
 {
     public Text oneShotRuleText;

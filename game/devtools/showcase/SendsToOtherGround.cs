@@ -1,5 +1,5 @@
 /// Moves characters that touch it to the second ground, or back to the normal one.
-/// The second ground is a layer that is solid only for characters that were moved to it.
+/// The second ground is a layer. Things can't pass through it, but characters can, unless they were moved to it.
 public class SendsToOtherGround : Behaviour
 {
     public bool second;

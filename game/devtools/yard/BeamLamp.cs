@@ -1,4 +1,4 @@
-/// A swaying lamp that sends a beam for as long as the hero beside it holds the beam's button.
+/// A swaying lamp that sends a beam while the hero beside it holds the beam's button, but no longer than the beam's `maxDuration`.
 public class BeamLamp : Behaviour
 {
     const float AheadAngle = 90, SweepAngle = 9, SweepSpeed = 2.5f; // degrees, degrees, radians a second

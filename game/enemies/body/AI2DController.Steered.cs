@@ -24,7 +24,8 @@ public partial class AI2DController
 
     bool WantsJump => IsAbilityAvailable(AbilityType.Jump) && HasJump && IsPressed(InputType.jump);
 
-    /// Moves the enemy for one physics step: the farther the stick is pushed, the faster. `wallPush` is the direction along a wall, or zero.
+    /// Moves the enemy for one physics step: the farther the stick is pushed, the faster.
+    /// If a wall stops the enemy, `wallPush` is the direction toward that wall; otherwise it is zero.
     public void Steer(float horizontal, Vector2 wallPush)
     {
         var step = GroundMovementParameters(horizontal, 1);

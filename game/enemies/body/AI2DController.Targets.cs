@@ -32,7 +32,7 @@ public partial class AI2DController
     public void SetFaceTarget(Vector2 point) => faceTarget = point;
     public Vector2 GetFaceTarget() => isControlled ? Vector2.Zero : faceTarget;
 
-    /// Forgets where it was going and what it was facing, before it does something else.
+    /// The enemy forgets where it was going and stops turning to `faceTarget`. Call this before it does something else.
     public void StandStill()
     {
         ResetTarget();

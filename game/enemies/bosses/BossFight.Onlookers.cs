@@ -5,7 +5,7 @@ public partial class BossFight
 
     readonly float[] idleTimes = new float[PlayerNetSpawner.SlotCount];         // seconds for which each player has pressed nothing
 
-    FightComponent adjustedBoss;                // the boss whose damage was last changed by `appliedDamageRatio`
+    FightComponent adjustedBoss;                // the boss for whom `appliedDamageRatio` was last set; this ratio changes how much damage he takes
     float appliedDamageRatio = 1;
 
     void AdjustBossToFighters()

@@ -2,7 +2,7 @@
 /// after an attack.
 public class TrickSequence : Behaviour, IChecked
 {
-    /// The tricks that the boss does while his life is at the share `life` or below.
+    /// The boss does these tricks once his life has sunk to the share `life`, until the next act begins.
     public class Act
     {
         public float life = 1;
@@ -13,7 +13,7 @@ public class TrickSequence : Behaviour, IChecked
     public class Trick
     {
         [RaskoToTavikLib.StateName] public string state;
-        public EnemyAttackSetType set;                          // the attack's set; `index` is the attack's place in that set. States with only one attack ignore both
+        public EnemyAttackSetType set;                          // the attack's set; `index` is the attack's place in that set. States that choose their own attacks ignore both
         public int index;
         public float reach = 1000;                              // units to the nearest hero within which he begins it
         public bool isSkippedWhenFar;                           // he skips it when no hero is that near

@@ -1,4 +1,5 @@
-/// A sign over a boss's weak spot, shown while the boss can be hurt there. Players who know the spot see the sign only if they keep losing.
+/// A sign over a boss's weak spot, shown while the boss can be hurt there.
+/// Players who know the spot see the sign only on "Easy", or if they keep losing.
 public class WeakSpotSign : Behaviour
 {
     public const float Size = 3;                                // units around its tip that notices on the HUD must not cover
@@ -19,7 +20,7 @@ public class WeakSpotSign : Behaviour
     float life;
     int landedBlows;
     float lastOpenAt = float.NegativeInfinity;                  // game time at which the boss could last be hurt
-    bool hasShownHint;                                          // the hint was shown, or isn't needed; off again as soon as the boss can't be hurt
+    bool hasShownHint;                                          // whether the hint needs no more tries until the boss can be hurt the next time; players see it only once anyway
 
     public bool IsShown => sign != null && sign.ActiveInHierarchy;
 

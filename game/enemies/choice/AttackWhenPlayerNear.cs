@@ -12,7 +12,7 @@ public class AttackWhenPlayerNear : Behaviour
     public bool onlyGrounded = true;
     public StateTestType stateTestType;
     public string[] stateDoNotTrigger = [], onlyTriggerInThisStates = [];
-    public float cooldown;                                      // seconds until the next try, even if the enemy's state refused to strike
+    public float cooldown;                                      // seconds from one try to attack to the next, even if the first try failed
 
     // What the enemy does when a hero comes too near.
     public AtkTypeToTrigger atkTypeToTrigger;

@@ -52,7 +52,7 @@ public static partial class VisibilityUtility
         return Reaches(attack, controller, fight.enemySizeCategory, true);
     }
 
-    /// Starts the attack that `CanUseAttack` has allowed. Always returns false, so that callers go on as if nothing had happened.
+    /// Starts the attack that `CanUseAttack` has allowed. The return value is always false and means nothing.
     public static bool AttackClosestPlayer(AI2DController controller, AttackStateParam param)
     {
         var fight = controller.enemyFight;

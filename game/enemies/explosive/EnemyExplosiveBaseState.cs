@@ -1,5 +1,5 @@
 /// The parent of all states of a walking bomb, with the spark on its fuse and the burst.
-/// A walking bomb bursts when it has swollen; a thrown bomb bursts when it touches somebody.
+/// A walking bomb bursts when it has swollen; a thrown bomb bursts when it touches a foe or the ground.
 public class EnemyExplosiveBaseState : EnemyGroundBaseState
 {
     const float FuseDelay = 0.5f;                               // seconds until its fuse burns
@@ -109,7 +109,7 @@ public class EnemyExplosiveBaseState : EnemyGroundBaseState
     {
         if (exploseOnContact == null || currentlyExploseOnContact || !IsInFlight) return;
         currentlyExploseOnContact = true;
-        exploseOnContact.Object.Active = true;                  // a hero who is already touching the bomb makes it burst too
+        exploseOnContact.Object.Active = true;                  // a foe that is already touching the bomb makes it burst too
         exploseOnContact.StartCollidingEvent += Explose;
     }
 
@@ -137,7 +137,7 @@ public class EnemyExplosiveBaseState : EnemyGroundBaseState
 
     public void Explose(SceneObject touched) => Explose();
 
-    /// A bomb that dies bursts, and one that bursts dies. A stunned bomb does neither.
+    /// A bomb that dies bursts, and one that bursts dies. While stunned, a bomb bursts only if it is beaten.
     public void Explose()
     {
         if (!controller.IsDead)

@@ -1,6 +1,6 @@
 using static ChangeTransformRigidbodyRandom;
 
-/// A thrown bomb bounces along until it comes to rest or hits somebody.
+/// A thrown bomb tumbles through the air until it lands or touches somebody.
 public class ExplosiveBouncingState : EnemyState
 {
     const float GroundCheckDelay = 0.15f, MinBounceTime = 1;    // seconds before it checks for ground; seconds before it can come to rest
@@ -14,7 +14,7 @@ public class ExplosiveBouncingState : EnemyState
     public float spawningForceMovementMultiplier = 100;
     public float receiveFroceFromHitRatio = 30;                 // how far a blow drives it, as a multiple of the usual
 
-    (float Gravity, float Shoved, bool Slopes, bool Aligns)? own;                   // its usual values, kept while it bounces
+    (float Gravity, float Shoved, bool Slopes, bool Aligns)? own;                   // the bomb's usual values; it gets them back when it stops bouncing
     bool initDone;
 
     public override void Init()

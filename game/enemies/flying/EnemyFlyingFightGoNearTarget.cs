@@ -7,7 +7,7 @@ public class EnemyFlyingFightGoNearTarget : EnemyState
 
     static readonly AttackStateParam AnySpecialAttack = new() { attackIndex = -1, attackSetIndex = (int)EnemyAttackSetType.Special, randomChoose = true };
 
-    // Where it hovers. Units from the hero; below him while he hangs from a ceiling.
+    // Where it hovers: units above the hero, and to either side of him. While gravity is reversed, it hovers below him.
     public float yPlayerMinOffset = 5, yPlayerMaxOffset = 10, xPlayerMinOffset = 5, xPlayerMaxOffset = 10;
     public float maxTimeGoToTarget = 5;                         // seconds until it chooses another point
 

@@ -1,7 +1,7 @@
 using RaskoToTavikLib;
 using static ChangeTransformRigidbodyRandom;
 
-/// An enemy that a hero has thrown flies through the air and hurts everybody it hits. If it was thrown straight up, it hangs at the top for a moment.
+/// An enemy that a hero has thrown flies through the air and hurts the foes it hits. If it was thrown straight up, it hangs at the top for a moment.
 public class EnemyGroundThrown : EnemyState
 {
     const float GroundCheckDelay = 0.5f, MinRiseTime = 0.25f;   // seconds before it checks for ground; seconds before it can hang

@@ -1,5 +1,5 @@
 /// An enemy sits on a hero's hat and slows him down. It gets there by bumping into him, or by a leap from behind. A jump, a dash or the hero's power shakes it off,
-/// and so does a blow at the hero or at the enemy. It then sits on the ground, dizzy. If nobody shakes it off, it hops off by itself after some seconds.
+/// and so does a hit on the hero. The enemy then sits on the ground, dizzy. If nobody shakes it off, it hops off by itself after some seconds.
 public class EnemyOnHat : EnemyInFightState
 {
     const float LeapHeight = 5;                                 // units
@@ -8,7 +8,7 @@ public class EnemyOnHat : EnemyInFightState
     const float RestAfterwards = 2.5f;                          // seconds until it leaps again
     static readonly Vector2 Off = new(50, 36);                  // units a second with which it flies off
 
-    public float leapTime = 0.45f;                              // seconds of its leap, during which a blow still catches it
+    public float leapTime = 0.45f;                              // seconds that its leap onto the hat takes
     public float speedRatioPerRider = 0.7f;                     // the hero's speed is multiplied by this for each enemy on his hat
     public float boredAfter = 7;                                // seconds
     public float hatHeight = 2.3f, thickness = 1.9f;            // units from the middle of his head to the top of his hat; units from one enemy to the next

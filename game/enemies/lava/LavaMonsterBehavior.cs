@@ -25,7 +25,7 @@ public partial class LavaMonsterBehavior : CustomBehavior, PrefabPool.IPooled, I
     public EnemyGroundDead.LumeSpawnType lumeType = EnemyGroundDead.LumeSpawnType.Checkpoint;
     public float dropRatio = 1;                                 // chance that any lights drop
     public int minLumeOnDeath = 1, maxLumeOnDeath = 1, checkpointLumeValue = 1;
-    public float powerUpLumeRatio = 0.5f;                       // chance that a light holds power instead of life
+    public float powerUpLumeRatio = 0.5f;                       // with `LifeAndMana`: chance that each light appears; it holds power, because embers drop no life
 
     const float ThrowTime = 10;                                 // seconds for which a force pushes a thrown ember, at speed 1
     const int MostSkins = 10;

@@ -4,7 +4,7 @@ using static FightCollider;
 public class LavaMonsterFight : SimpleFight, PrefabPool.IPooled
 {
     public bool canBeHitByPlayers = true, canBeHitByEnemies;
-    public bool hitOnlyOnePerGroup;                             // a blow that has already hit somebody spares this ember
+    public bool hitOnlyOnePerGroup;                             // a hero's blow with `OnlyHitOneTime` spares this ember if the blow has already hit somebody
 
     (bool ByPlayers, bool ByEnemies) initiallyHittable;         // the template's values of `canBeHitByPlayers` and `canBeHitByEnemies`
 

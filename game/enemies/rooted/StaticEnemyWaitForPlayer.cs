@@ -1,7 +1,7 @@
 /// A rooted enemy waits out of reach until somebody has been near for a moment. After a hit, it waits longer.
 public class StaticEnemyWaitForPlayer : StaticEnemyState
 {
-    const float FirstRiseDelay = 0.5f;                          // seconds before it rises for the first time
+    const float FirstRiseDelay = 0.5f;                          // seconds that somebody must be near before it rises; after a hit, it waits longer
     const float Fade = 0.1f;                                    // seconds
 
     public float minimumTimeToGetUp = 1, maximumTimeToGetUp = 3;

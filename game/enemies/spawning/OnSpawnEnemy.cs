@@ -7,7 +7,7 @@ public class OnSpawnEnemy : Behaviour, IPreloads
     public Custom2DController controller;
     public SceneObject audioGo, dialogAudioGo, shadow;          // templates
     public SceneObject[] additionnalRandomAudioGo = [];         // the enemy gets one of them, picked at random
-    public string controlledGameObjectAssetBundle = "";         // name of the bundle with the twin that a hero steers in the enemy's place
+    public string controlledGameObjectAssetBundle = "";         // name of the bundle with the enemy's twin: the object that a hero steers after he has taken the enemy over
 
     bool initDone;
 

@@ -3,7 +3,7 @@ public class SpawnEnemiesOnDestruction : Behaviour
 {
     public SceneObject enemyTemplate;
     public int enemiesSpawnedOnDestruction;
-    public float minDistance;                                   // units that each enemy is thrown at least
+    public float minDistance;                                   // units: least length of a throw, unless its random target is nearer; that target is about 3 units away at most
     public float spawningSpeed;                                 // units a second
 
     /// Sent for each enemy, with null for one that couldn't be spawned.

@@ -17,7 +17,7 @@ public static partial class TavikUtility
 
     public static MemoryStream GenerateStreamFromString(string s) => new(System.Text.Encoding.UTF8.GetBytes(s ?? ""));
 
-    /// In the editor, returns the length of a physics step.
+    /// In the content builder, returns the length of a physics step.
     public static float GetEditorDeltaTime(bool unscale) => !App.IsPlaying ? Clock.Step : unscale ? Clock.UnscaledDelta : Clock.Delta;
 
     public static bool IsCmdArgumentSet(string wantedCommand) => Array.IndexOf(App.Arguments, wantedCommand) >= 0;

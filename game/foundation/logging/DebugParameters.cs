@@ -21,7 +21,7 @@ public class DebugParameters : Asset
         {
             if (s_Instance == null) s_Instance = Resources.Load<DebugParameters>("DebugParameters");
             if (s_Instance != null || isAssetMissing) return s_Instance;
-            isAssetMissing = true;          // so that not every line of the log searches for the asset again
+            isAssetMissing = true;          // so that the error below is written only once, not with every line of the log
             TavikDebug.DebugLogError("Cannot find DebugParameters, check path");
             return null;
         }

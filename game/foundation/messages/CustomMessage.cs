@@ -35,7 +35,7 @@ public enum CustomMessage
     UnPauseUI = 31,
     MoveCameraToGoodPlaceDone = 32,
     DisplayEndLevelMenu = 33,
-    HeroFoundLife = 34,                         // carries the controller of the hero who gained life
+    HeroFoundLife = 34,                         // carries the controller of the hero, or of the ridden enemy, that gained life
     HeroFoundPower = 35,                        // carries the controller of the hero who found the power
     HeroFoundOil = 36,                          // carries the controller of the hero who found the oil
     HeroLeftEnemy = 37,                         // the controller of the hero, who has just left an enemy

@@ -57,7 +57,7 @@ public readonly struct Half : IComparable<Half>, IComparable, IEquatable<Half>, 
     public static bool operator <=(Half a, Half b) => (float)a <= (float)b;
     public static bool operator >=(Half a, Half b) => (float)a >= (float)b;
 
-    // Compares the bits: 0 and -0 differ, and NaN equals nothing.
+    // Compares the bits, so 0 and -0 differ. `==` is false if either side is NaN. But `!=` is false too for two NaNs with the same bits.
     public static bool operator ==(Half a, Half b) => !IsNaN(a) && !IsNaN(b) && a.value == b.value;
     public static bool operator !=(Half a, Half b) => a.value != b.value;
 

@@ -1,6 +1,6 @@
 namespace Tavik.StateMachine;
 
-// The methods that a state can override, in the order in which they run. Call the base method at the moment when the active child should have its turn.
+// The methods that a state can override. Call the base method at the moment when the active child should have its turn.
 public partial class State
 {
     /// Runs at every start of the machine, before any state is entered.

@@ -1,6 +1,7 @@
 namespace Tavik.StateMachine;
 
-// Builds the tree of states. If a new state gets a tag that a state in the tree already has, the new state replaces the old one.
+// Builds the tree of states. `AddChild` looks for the new state's tag in this state and everything below it.
+// If a state there already has the tag, the new state replaces that state.
 public partial class State
 {
     public void AddChild(State state, string tag)

@@ -72,7 +72,7 @@ public static class TavikMonoBehaviour
     }
 }
 
-/// A wait of one frame that is never skipped.
+/// A wait of one frame that `StartCoroutineFast` doesn't skip.
 public static class NonRedeemableWait
 {
     public static Wait Instance => Wait.NextFrame;

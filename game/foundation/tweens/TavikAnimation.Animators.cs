@@ -3,8 +3,9 @@ namespace Tavik.Helpers;
 // Animators: layers, states and triggers.
 public static partial class TavikAnimation
 {
-    /// Returns false if there is no such state. The blend is a share of the state's length, and so is the start.
-    /// Layer -1 means the first layer that has the state.
+    /// Returns false if the layer has no such state.
+    /// `blend` is a share of the length of the state that was playing before; `start` is a share of the new state's length.
+    /// Layer -1 means the first layer.
     public static bool PlayState(this Animator animator, string state, float blend = 0, int layer = -1, float start = 0)
     {
         if (!animator.HasState(state, Math.Max(layer, 0))) return false;
@@ -25,7 +26,7 @@ public static partial class TavikAnimation
         }
     }
 
-    /// Waits until the animator runs. The blend is a share of the state's length.
+    /// Waits until the animator runs. `blend` is a share of the length of the state that was playing before.
     public static IEnumerator<Wait> PlayAnimatorStateWhenPossible(Animator animator, string state, float blend = 0, int index = 0)
     {
         if (animator == null || !animator.HasState(state, index)) yield break;

@@ -1,6 +1,6 @@
 namespace Tavik.Helpers;
 
-// Fades change only the alpha, so that other code can change red, green and blue meanwhile.
+// Fades of the alpha leave red, green and blue alone, so that other code can change those meanwhile.
 // If its images or texts are destroyed, a fade may never end: whoever started it must stop it.
 public static partial class TavikAnimation
 {

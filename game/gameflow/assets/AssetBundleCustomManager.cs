@@ -17,10 +17,10 @@ public partial class AssetBundleCustomManager : SingletonTavik<AssetBundleCustom
 
     public static bool SynchronousLoading => s_LoadingMethod == LoadingType.Synchronous;
 
-    /// True while a level loads: then nothing is loaded in the background.
+    /// True while pools are being filled: during a load, and for a while after the first one. Other loading in the background waits until then.
     public static bool PoolingInProgress { get; set; }
 
-    /// The number of bundles opened, minus those closed again.
+    /// The number of bundles opened, minus those closed again. Closed scenes aren't subtracted, so it rises with each new level.
     public static int BundleCounter
     {
         get => s_BundleCounter;

@@ -63,7 +63,7 @@ public class PlayerAndPrefabs
             finally { prefab = null; }
         }
 
-        // The template of the form that the hero takes at full power.
+        // The template of the copies that the hero makes of himself with his power.
         SceneObject PowerUp => prefab.Get<PlayerStateMachine>().Is(out var states) ? states.powerUp?.toSpawn : null;
     }
 }

@@ -70,7 +70,7 @@ public static partial class PrefabPool
         /// Whether the instance is only active for a moment because its pool is being filled in advance.
         public bool IsFillingPool { get; set; }
 
-        /// Runs only once: components that are switched off now, or added later, aren't notified.
+        /// Runs only once: components added later aren't notified, nor are those of child objects that are switched off now.
         internal void GatherComponents(Transform at)
         {
             at.GetAll(allIPooled);

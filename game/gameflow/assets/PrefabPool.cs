@@ -87,7 +87,7 @@ public static partial class PrefabPool
         return instance;
     }
 
-    /// Places and activates an instance without using the pools.
+    /// Places and activates an instance that was taken from a pool or just made, and notifies its components.
     public static void ActivateInstance(SceneObject instance, Vector3 position, Quaternion rotation, PooledObject pooledObj)
     {
         instance.Transform.SetWorld(position, rotation);

@@ -85,7 +85,7 @@ public partial class ScenesLoader
         PlayerNetSpawner.disabledAnimators.Clear();
         ReleasePooledFX();
         PrefabPool.OnNewSceneStartToLoad();
-        if (m_GameIsFirstLaunching) return;         // only the logos were removed, and the last one still moves: a full collection would make it stutter
+        if (m_GameIsFirstLaunching) return;         // only the logos were removed, and the heroes on the loading screen already move: a full collection would make them stutter
         var shared = Scenes.LoadedTexturesOf(CurrentScene);
         Resources.FreeUnused();                     // this runs a full garbage collection
         GC.KeepAlive(shared);

@@ -34,7 +34,7 @@ public partial class ScenesLoader : SingletonNoEdit<ScenesLoader>
     public PlayerSubType PlayerPrefabSubTypeToLoad => m_CurrentMapData?.playerType ?? PlayerSubType.Normal;
     public bool SynchronousLoading => m_LoadingMethod == LoadingType.Synchronous;
 
-    /// A scene without a description can't be loaded, and doesn't become the current one.
+    /// A scene without a `PerMapData` can't be loaded, and doesn't become the current one.
     public string CurrentScene
     {
         get => m_CurrentScene;

@@ -1,4 +1,4 @@
-// Coins, scrolls and keys. Each coin that appears has a token, so that it can't be taken again after a return to the checkpoint.
+// Coins, scrolls and keys. Each coin that appears has a token, so that it doesn't count again if heroes take it again after a return to the checkpoint.
 public partial class AdventureBehavior
 {
     int spawnedCoinCpt, spawnedLargeCoinCpt = 20;               // the tokens that the next small and the next large coin get

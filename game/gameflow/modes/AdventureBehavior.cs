@@ -16,7 +16,7 @@ public partial class AdventureBehavior : GlobalGameplayManager.MultiplayerGameMo
     /// Whether the current run began at the start of the level. A run that began at a lantern is too short to count for records.
     public bool IsWholeRun { get; private set; } = true;
 
-    /// The name that saves use for the current level, or an empty text outside levels.
+    /// The name that saves use for the current level. Menus have such a name too; a scene without a `LevelDescriptor` has an empty one.
     public static string LevelName =>
         GlobalGameplayManager.singleton.Is(out var manager) && manager.adventureBehavior != null && manager.adventureBehavior.currentLevel.Is(out var level) ? level.levelName : "";
 
@@ -29,7 +29,7 @@ public partial class AdventureBehavior : GlobalGameplayManager.MultiplayerGameMo
     public bool LevelFinished => levelFinished;
     public bool BossHelpEnable => bossHelpEnable;
 
-    /// Whether one hero has thrown another, who is still in the air.
+    /// Whether one hero has thrown another, and no character has landed since.
     public bool GetIsThrow => playerIsThrow;
     public void SetIsThrow(bool isThrow) => playerIsThrow = isThrow;
 

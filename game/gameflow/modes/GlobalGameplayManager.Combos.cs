@@ -35,7 +35,7 @@ public partial class GlobalGameplayManager
     public float GetComboTimeLeftRatio(int panel) =>
         HasCombo(panel) && comboInfos[panel] is { comboValue: > 0 } combo ? 1 - combo.timeSinceLastHit / GetMaxTimeCombo(combo.playerType) : 0;
 
-    /// If the panel has no combo, everything is unlocked.
+    /// Returns how many thresholds the panel's combo has reached. For characters without a panel, everything is unlocked.
     public int GetUnlockedComboThresholdCount(int playerPrefabIndex) =>
         HasCombo(playerPrefabIndex) ? comboInfos[playerPrefabIndex].unlockedComboThresholdCount : int.MaxValue;
 

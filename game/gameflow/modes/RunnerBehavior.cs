@@ -1,4 +1,4 @@
-/// A race in which heroes can block each other. A hero who stays off screen for too long is out.
+/// A race in which heroes can block each other. A player's hero who stays off screen for too long is beaten.
 public class RunnerBehavior : GlobalGameplayManager.MultiplayerGameMode
 {
     public static SingletonVar<RunnerBehavior> singleton;
@@ -55,7 +55,7 @@ public class RunnerBehavior : GlobalGameplayManager.MultiplayerGameMode
         camera.TeleportOffCamPlayers = camera.PlayerOffCamAreKilled = true;
     }
 
-    // Before the race begins, brings heroes who are off screen to the others. Returns whether all heroes are on screen.
+    // At the start of a race, brings heroes who are off screen to the others. Returns whether all heroes are on screen.
     static bool AreAllInView(PlayerCamera camera)
     {
         var heroes = PlayerNetSpawner.SpawnedPlayers;

@@ -26,7 +26,7 @@ public partial class InputVisual
     public static void ChangeSpriteAndSize(GlyphInfo glyph, SceneObject holder) =>
         ChangeSpriteAndSize(glyph, holder.GetBelow<SpriteRenderer>(true), holder.GetBelow<Text>(true));
 
-    /// Shows the glyph one unit wide, or wider if a key has a long name.
+    /// Shows the glyph one unit wide. A key gets wider with each letter of its name.
     public static void ChangeSpriteAndSize(GlyphInfo glyph, SpriteRenderer renderer, Text text)
     {
         try

@@ -34,7 +34,7 @@ public class PromptGlyph
     PromptGlyph(SceneObject display) =>
         (this.display, img, text, fading) = (display, display.GetBelow<SpriteRenderer>(true), display.GetBelow<Text>(true), display.GetOrAdd<Fading>());
 
-    /// Returns null if `place` is null, or if the HUD doesn't exist yet.
+    /// Returns null if `place` is null, or if no template for the button is found.
     public static PromptGlyph CreateAt(SceneObject place) => InputVisual.InitInputGlyph(place).Is(out var display) ? new(display) : null;
 
     /// Shows the button as it looks on the pad or keyboard of the nearest hero's player.

@@ -74,7 +74,7 @@ public partial class MobileSpecialInputHandler : Behaviour
         lavaToStoneVFX.SetActive(useLavaToStone);
     }
 
-    // Holding the attack button triggers the steered enemy's special move.
+    // Holding the attack button also uses the hero's tool, or the special move of the enemy that he steers.
     static void MapAttackToAction()
     {
         if (IsRuleActive(SpecialRules.RuleType.AlwaysFlyMode)) return;

@@ -7,7 +7,7 @@ public class TouchZoneConstrainer : Behaviour
     public TouchMoveType followZoneType;
     public CanvasRect staticFollowZoneRect;
     public ShapeType zoneShape;
-    public float zoneRadius, zoneWidth, zoneHeight;             // canvas units, around the point where the finger came down
+    public float zoneRadius, zoneWidth, zoneHeight;             // canvas units; the middle of the area is where the stick was when the finger came down
 
     [NotStored] public TouchStick touchJoystick;
     bool isTouch;

@@ -144,7 +144,7 @@ public class Destructible : Savable, IFxReferences
 
     void Release() => PrefabPool.Release(destroyRoot ? Transform.Root.Object : Object);
 
-    /// Called for things that were broken before the checkpoint, so there is neither an effect nor a sound.
+    /// Breaks the thing at once, without an effect or a sound.
     public override void Load()
     {
         if (reallyDestroy)

@@ -1,4 +1,4 @@
-/// Restores a broken thing's health after a while. Until then the thing stays in the level; its colliders stay off.
+/// Keeps a broken thing in the level, and restores its health after a while. Its colliders stay off even then.
 public class RestoreDestructibleAfterDelay : DestructionListener
 {
     public float restorationDelay;                  // seconds

@@ -1,4 +1,5 @@
-/// A lantern in a tree. It hangs dark until a checkpoint nearby lights up: its light then spreads to the tree lanterns, nearest first.
+/// A lantern in a tree. It hangs dark until something nearby lights up, mostly a checkpoint.
+/// The light then spreads to the tree lanterns, nearest first.
 public class TreeLantern : Behaviour
 {
     const float Reach = 50, Speed = 36;                 // units that the light spreads; units a second
@@ -30,7 +31,7 @@ public class TreeLantern : Behaviour
         Shine(1);                                       // restores the leaves for the next visit to the level
     }
 
-    /// Lights the tree lanterns around a checkpoint that has just lit up.
+    /// Lights the tree lanterns around a place, nearest first.
     public static void LightLanternsAround(Vector2 place)
     {
         foreach (var lantern in all)

@@ -1,9 +1,9 @@
 // The column's movement in and out, the progress of its states, and the frost that runs up it.
 public partial class LavaToStoneGroup
 {
-    public float animationTime { get; set; }                    // progress of the current state, 0 to 1
+    public float animationTime { get; set; }                    // progress of the current state, from 0 to 1; while the column sinks, from 1 to 0
     public float animationSpeed { get; set; }                   // progress a second
-    public float animationTimeWhenExitMove { get; set; }        // how far the last rise or sinking had got when it ended, 0 to 1
+    public float animationTimeWhenExitMove { get; set; }        // `animationTime` when the column last stopped moving; 1 if it was fully out
     public Vector2 currentTarget { get; private set; }
     public Vector2 startPosition { get; set; }
     public Vector2 finalPosition { get; set; }

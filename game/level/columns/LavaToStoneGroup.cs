@@ -13,7 +13,7 @@ public partial class LavaToStoneGroup : UpdateOnVisible, IChecked
     public float moveInDuration = 2, moveOutDuration = 2;       // for the whole way
     public float waitHotDuration = 2;                           // 0: until somebody cools it
     public float stoningDuration = 0.6f, StoneDuration = 2, hiddenDuration = 2;
-    public float forceMoveInDurationRatio = 0.2f;               // cold air can't freeze the column before it has done this share of the way out
+    public float forceMoveInDurationRatio = 0.2f;               // share of `moveInDuration` that must pass before cold air can freeze the column
     public Curve moveInAnimation, moveOutAnimation;             // share of the way that is done, by share of the time
 
     [AudioEvent] public string freezingSound = "";
@@ -93,7 +93,7 @@ public partial class LavaToStoneGroup : UpdateOnVisible, IChecked
         SetCullingSphere(columnSizeY, new(0, columnSizeY / 2, 0));
     }
 
-    // If the builder has already added a culling sphere, it still has to be initialized.
+    // If the builder has already added a culling sphere, it needs these values too.
     void SetCullingSphere(float radius, Vector3 middle)
     {
         (cullingRadius, cullingPosition) = (radius, middle);

@@ -1,5 +1,5 @@
 /// A bed of hot clay that wakes when a hero has climbed high enough above it. It growls, then chases the highest hero upwards and always stays close.
-/// At the top it loses interest in everybody. If nobody climbs any more, it sinks back and sleeps.
+/// At the top, it loses interest in everybody and stays there. If no hero is left in its chimney before then, it sinks back and sleeps.
 public class RisingClay : Behaviour
 {
     const float SinkDelay = 1, FastSpeed = 40;      // seconds without heroes until it sinks; units a second when it has to catch up with a hero

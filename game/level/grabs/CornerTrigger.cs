@@ -25,7 +25,7 @@ public class CornerTrigger : Behaviour
     public CornerTriggerDisabler cornerTriggerDisabler;
     public bool isCliffHanger;                                  // a handle: heroes hang on it but can't climb up
     public bool canGrabIfNotDescending = true;                  // heroes can catch it even while they rise; only for handles
-    public float overrideNoStickOnWallAfterClimb = -1;          // seconds after climbing up in which the hero doesn't stick to walls; if 0 or less, the hero's own value counts
+    public float overrideNoStickOnWallAfterClimb = -1;          // seconds after letting go in which the hero doesn't stick to walls; if 0 or less, the hero's own value counts
     public bool canGrabFromAnySide, flipPlayerToCornerDirection = true, canFlipDuringGrabState;
     public bool reverseSignOnStartIfNegativScale = true;
 

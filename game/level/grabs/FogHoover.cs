@@ -1,6 +1,6 @@
 using Tavik.Visual;
 
-/// A tool that blows the level's fog away around it. After a while the fog creeps back.
+/// A tool that clears the haze of the whole level, and the steam near the tool. After a while, both creep back.
 public class FogHoover : Behaviour
 {
     public const string fogMaskGlobalName = "FogMask";          // the clearing in the fog: its position and two shape values
@@ -26,7 +26,7 @@ public class FogHoover : Behaviour
         if (wind.Get<Collider>().Is(out var zone)) zone.Enabled = true;
     }
 
-    /// Clears the fog around the tool. Later the fog comes back, even if the tool is gone by then.
+    /// Clears the haze in the whole level, and the steam near the tool. Later both come back, even if the tool is gone by then.
     public void Trigger()
     {
         triggerR.Stop();

@@ -1,4 +1,4 @@
-/// Makes a loose thing hurt anybody it hits while it flies. A breakable thing breaks on impact.
+/// Makes a loose thing hurt its targets if it hits them in flight. A breakable thing breaks when it hits them.
 public class HurtsInFlight : DamageTrigger
 {
     public float leastSpeed = 12;                   // units a second below which it is harmless

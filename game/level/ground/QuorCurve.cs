@@ -15,7 +15,7 @@ public partial class QuorCurve : Behaviour
     }
 
     public QuorCurveType curveType;
-    public Color curveColor = new(0.5f, 0.5f, 0.5f);        // tints everything that is built; this grey changes nothing
+    public Color curveColor = new(0.5f, 0.5f, 0.5f);        // tints everything but the fill; this grey leaves pieces of art as they are, but darkens the band and the plants, which need white
     public ArtSettingCurveParam artSettingCurveParam = new();
 
     [Stored] QuorCurveToBoxCollider quorCurveToBoxCollider;

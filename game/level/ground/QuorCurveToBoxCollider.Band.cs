@@ -16,7 +16,7 @@ public partial class QuorCurveToBoxCollider
         (centerPositionFill, offsetFromCenterFill) = (-1, -5);
     }
 
-    // Sets the depths that old levels used, for code that still reads them. Ground that is already built doesn't change.
+    // Sets the depths that old levels used. Ground that is already built doesn't change.
     void UseOldDepths()
     {
         (groundCenter, groundSize.Y, profileStep) = (0.8f, 5, 5);
@@ -56,7 +56,7 @@ public partial class QuorCurveToBoxCollider
 
     Vector2[] Beveled(Vector2[] points)
     {
-        const float Bevel = 1.25f, Closest = 0.75f;         // units cut off at a corner; a point this many units or less from the one before it is left out
+        const float Bevel = 1.25f, Closest = 0.75f;         // units by which the extra point before each corner is pushed away from the next corner; a point this near to the one before it is left out
         var smooth = new List<Vector2>();
         if (!Curve.Closed) smooth.Add(points[0]);
         for (int i = smooth.Count; i < points.Length; i++)

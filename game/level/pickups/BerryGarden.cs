@@ -13,7 +13,7 @@ public class BerryGarden : Behaviour
     public ToggleActivable upsideDownToggle, halfFullToggle, fullToggle;
     public ToggleActivable bareToggle;                  // on while the heroes' side has almost no berries left but the jar needs more
     public ToggleActivable notEmptyToggle;              // on while there are berries in the jar: players then know what to do, and need no hint
-    public HoppingArrow next;                           // points to a ripe bush if a hero stands at the jar with an empty basket
+    public HoppingArrow next;                           // points to a ripe bush, from when a hero stands at the jar with an empty basket until that bush is picked
     public FruitBasketManager basketManager;            // tells computer-played heroes what each player carries
     [AudioEvent] public string pickSound = "", pourSound = "", spillSound = "";
 

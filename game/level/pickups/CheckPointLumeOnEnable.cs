@@ -3,7 +3,7 @@ public class CheckPointLumeOnEnable : Behaviour
 {
     public float value = 2.5f;                  // drops of oil; fractions are cut off
 
-    /// Creates a light that flies to a hero and brings this much oil.
+    /// Creates a light that flies to the oil gauge and adds this much oil there.
     public static void DropOil(Vector3 place, float value) => FxSpawner.SpawnFx(GlobalFxReferences.Current.lumeCheckpoint, place, light =>
     {
         if (light != null && light.Get<CheckPointLumeOnEnable>().Is(out var drop)) drop.value = value;

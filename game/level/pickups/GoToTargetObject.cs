@@ -20,7 +20,7 @@ public class GoToTargetObject : Behaviour
     // The end.
     public float minDistToTarget = 2;                           // units from the target at which the flight ends
     public float minimumTimeCannotReachTarget = 0.5f;           // seconds of flight before it can end at the target
-    public float autoActivateAfter = 5;                         // seconds after which it ends wherever it is
+    public float autoActivateAfter = 5;                         // seconds after which the flight ends, even far from the target
     public float autoTouchTargetAfter = -1;                     // seconds after which it glides to the target from wherever it is; never if 0 or less
     public bool touchExactTargetAtEnd = true;
     public float timeToTouchExactTargetAtEnd = 0.25f;           // seconds of gliding

@@ -2,7 +2,7 @@
 public class ShedsFoes : Behaviour, IRegisterControllers, IChecked
 {
     public float slideAngle = 15;                   // degrees: foes slide once the bough tilts this far
-    public float speed = 22;                        // units a second at which foes slide, faster than any of them can run
+    public float speed = 22;                        // units a second at which foes slide, faster than most of them can run
 
     readonly List<Custom2DController> riders = new();
     RigidBody body;

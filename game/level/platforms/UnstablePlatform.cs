@@ -117,7 +117,7 @@ public partial class UnstablePlatform : FallingPlatform
     {
         if (fistTimeSinceNobodyOnMeAndDelay)
         {
-            (fistTimeSinceNobodyOnMeAndDelay, timeSinceNobodyOnMe) = (false, autoCenterDelay);     // the time until the platform stopped swinging doesn't count
+            (fistTimeSinceNobodyOnMeAndDelay, timeSinceNobodyOnMe) = (false, autoCenterDelay);     // the way back begins only now, even if the platform swung on after the delay
             (lastTimeSomeoneWasOnMeRot, lastTimeSomeoneWasOnMePos) = (Transform.Angle, Transform.Position);
         }
         float share = (timeSinceNobodyOnMe - autoCenterDelay) / maxDurationAutoCenter;

@@ -2,7 +2,7 @@
 public class BorrakSpecificTrigger : FormSpecificTrigger
 {
     public float timeBetweenDeflate = 5;                // seconds from one hiccup to the next; 0: none
-    public float verticalSpeed = 10, boostSpeed = 20;   // forces for a mass of 1: while rising, and when he kicks
+    public float verticalSpeed = 10, boostSpeed = 20;   // force for a mass of 1 that makes him rise; speed in units a second that each kick adds
     public float horizontalSpeed = 20;                  // force for a mass of 1; 1.5 times this value is also his top speed
     public float linearDrag = 1;
 

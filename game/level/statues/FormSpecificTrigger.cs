@@ -52,7 +52,7 @@ public abstract class FormSpecificTrigger : CharacterSpecificTrigger
         else ResetTrigger();
     }
 
-    // While the hero is in the other form, the statue is free for the next hero.
+    // While the hero is in the other form, the statue counts as not in use.
     void BeginTransformation(PlayerControllerCustom user, TransformationManager found)
     {
         (forms, isTransformed) = (found, true);

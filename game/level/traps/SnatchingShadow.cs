@@ -79,7 +79,7 @@ public class SnatchingShadow : SwitchCondition
         Audio.Fire(sound, thing);
     }
 
-    // Lays something on the floor, parallel to its slope.
+    // Puts something on the floor. Shadows are tilted like the floor, but the tongs stay upright.
     void LayOnFloor(SceneObject thing)
     {
         float top = (FindLeader().Is(out var hero) ? hero.Transform.Position.Y : thing.Transform.Position.Y) + SearchHeight;

@@ -1,4 +1,4 @@
-/// Ridden beasts are afraid in here: they shut their eyes and walk slowly.
+/// Ridden beasts are afraid in here, so they walk slowly.
 public class FrightensBeasts : Behaviour
 {
     public float maxSpeed = 3;                      // units a second

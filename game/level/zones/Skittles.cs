@@ -6,7 +6,7 @@ public class Skittles : Behaviour
     public Activable onStrike;
     [AudioEvent] public string sound = "";
 
-    const float Reach = 5.5f;                       // units from the middle of the rolling enemy
+    const float Reach = 5.5f;                       // units between the feet of the rolling enemy and those of an enemy in its way
     const float TossSpeed = 34;                     // units a second, upwards
 
     int fallenPinCount;

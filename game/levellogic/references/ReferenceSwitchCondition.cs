@@ -2,7 +2,7 @@
 /// A subclass registers in `OnEnabled` how it tests each kind of target, and then calls the base method.
 public abstract class ReferenceSwitchCondition : SwitchCondition, ITargeting
 {
-    public bool triggerOnlyOnce;                    // misnamed. On: the condition stays on while the test passes. Off: it only tells its switches when the result of the test changes
+    public bool triggerOnlyOnce;                    // misnamed. On: the condition stays on while the test passes. Off: it only pulses, each time the result of the test changes
     public bool needAllToRespectCondition;
     public EngineObject[] references = [];          // objects, components, or a `Reference` that stands for many
 

@@ -11,7 +11,7 @@ public class BlockPlayerRule : SpecialRule
         Block(new() { rasko = blocked[0], yestin = blocked[1], borrak = blocked[2], pellwin = blocked[3] }, true);
     }
 
-    /// If the first flag is set, players who had to switch to another hero go back to their own hero at once.
+    /// Players with a stand-in for a locked hero get that hero: at once if the first flag is set, or else a moment later.
     public override void OnDisableRule(SpecialRuleParameters parameters) => Block(new(), parameters.boolValues is [true, ..]);
 
     static void Block(PlayerNetSpawner.RuntimePlayerBlocked blocked, bool endsStandIns)

@@ -14,7 +14,7 @@ public class NoControlledOnRespawnSpecialRule : SpecialRule;
 /// If heroes steer only one enemy, the camera follows that enemy.
 public class CameraFocusControlledSpecialRule : SpecialRule;
 
-/// For boss fights: damage depends on the number of players, and the souls of beaten heroes can be broken.
+/// For boss fights: damage depends on the number of players.
 public class DeadSoulBreakSpecialRule : SpecialRule;
 
 /// The howl of a steered enemy calls nobody.

@@ -1,6 +1,6 @@
 using static SpecialRules;
 
-/// Things fall up. For a moment, characters aren't pulled upright, so that they can turn over.
+/// Characters on foot fall up. For a moment, they aren't pulled upright, so that they can turn over.
 public class ReverseGravitySpecialRule : SpecialRule
 {
     const float UsualAlignSpeed = 5;

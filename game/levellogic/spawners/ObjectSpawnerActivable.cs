@@ -8,7 +8,7 @@ public partial class ObjectSpawnerActivable : Activable, IChecked, IPreloads
     }
 
     public MinMaxRange timeBetweenSpawn = new();    // seconds
-    public bool repeat;                             // things that are gone are replaced by new ones
+    public bool repeat;                             // replaces beaten enemies; other things aren't replaced once `toSpawn` is used up
     public List<ToSpawn> toSpawn = new();
     public int quantityToSpawn;
 

@@ -1,7 +1,7 @@
 /// The condition of an achievement. `AchievementManager` decides when to check it.
 public class Achievement : Asset
 {
-    public bool isOneShoot;                     // the condition is only met for a moment, so it isn't checked at the start of the game
+    public bool isOneShoot;                     // the condition is only met for a moment, so it is checked at once instead of waiting for its turn
     public bool NeedProgression;
     public bool IsComplete;                     // if on, the condition is never checked again
 

@@ -10,7 +10,7 @@ public class UnlockableData
     public string[] whatIsUnlocked = [];        // only the first one is used
     public string[] UnlockedByData = [];        // for `AtLeastCountOfCollectibleType`, a directory and a count; for `SpecificCollectibles`, finds like "Orchard/Key/2"
 
-    /// Always false for `OneTime` rewards: the game gives those by calling `UnlockAction`.
+    /// Always false for `OneTime` rewards: to give one, call `UnlockAction`.
     public bool IsEarned(CollectibleSaveData found) => howToUnlock switch
     {
         UnlockType.SpecificCollectibles => UnlockedByData.All(name => found.IsCollected(FindCollectible(name))),

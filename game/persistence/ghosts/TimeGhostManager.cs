@@ -152,7 +152,7 @@ public class TimeGhostManager : SingletonTavik<TimeGhostManager>
     }
 
     /// Call it at a level's end, before the new best time is stored.
-    /// Keeps this run if it is the level's first one, or at least a whole second faster than the best time.
+    /// Keeps this run if it is the level's first one or beats the best time. Times are compared in whole seconds.
     public static void SaveRecord()
     {
         if (!AreGhostsOn || !singleton.recorder.Started || !GlobalGameplayManager.singleton.adventureBehavior.IsWholeRun) return;

@@ -1,4 +1,4 @@
-/// Options for this machine, saved as soon as they are set.
+/// Options, saved as soon as they are set: some only for this machine, others in the players' save.
 public static class GameOption
 {
     public enum AudioLanguage { English = 0, Chinese = 1 }
@@ -19,7 +19,7 @@ public static class GameOption
         }
     }
 
-    /// The hero that the first player played last. It is only saved when the game ends.
+    /// The hero that the first player played last. It is saved together with the players' progress, or when the game ends.
     public static int LastPlayedHero { get => Math.Clamp(StoredSettings.GetNumber(HeroKey), 0, (int)PlayerType.Pellwin); set => StoredSettings.Set(HeroKey, value); }
 
     /// Whether touch controls, a stick and buttons, are drawn over the game.

@@ -1,4 +1,4 @@
-/// Which checkpoints of the game were ever lit.
+/// Which checkpoints players may start from: those lit so far, and the beginnings of unlocked levels.
 public class CheckPointHardSaveValues
 {
     public List<CheckPointActivated> checkPointActivated = new();

@@ -28,7 +28,7 @@ public partial class StatisticsManager : SingletonNoEdit<StatisticsManager>
     public static bool IsSameLevelAsLast() =>
         lastCheckpointScene == Scenes.Active.Name && LastCheckpointID == SaveManager.GetSavedData().savedGameValues.checkPointID;
 
-    /// Whether the current run isn't over yet: its time and its lost lives keep counting.
+    /// Whether the heroes carry on from a checkpoint after the level's beginning, so that their time keeps counting.
     public static bool IsRunContinued => LastCheckpointID != 0 && IsSameLevelAsLast();
 
     /// Ends the current run: entering a level after this begins a new one.

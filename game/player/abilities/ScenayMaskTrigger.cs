@@ -1,2 +1,2 @@
-/// The circle around a hero who can see through leaves. It does nothing itself: the leaves react when it touches them.
+/// Unused: no hero has this circle. `SceneryMaskSkillActivator` lets players see through leaves.
 public class ScenayMaskTrigger : SkillTrigger;

@@ -1,7 +1,7 @@
 // Turns the tilt of the stick into forces. The states call these methods in each physics step.
 public partial class PlayerControllerCustom
 {
-    const float SpeedSmoothing = 15;                            // share of the gap between `DesiredSpeedX` and the stick's tilt that is closed in a second
+    const float SpeedSmoothing = 15;                            // the higher, the faster `DesiredSpeedX` follows the stick
     const float SlopeRayLength = 10;
 
     /// Moves the hero for one physics step, on the ground or in the air.

@@ -101,7 +101,7 @@ public partial class PlayerControllerCustom
         DisabledGravity = false;
     }
 
-    // ---- shown in a scripted scene, where nothing can hurt or stop the hero
+    // ---- carried through walls, or holding on to a corner: nothing solid can stop or crush the hero
 
     bool hollywoodModePriv;
 

@@ -8,7 +8,7 @@ public partial class PlayerControllerCustom
     const float KeyAimResetDelay = 0.5f;                        // seconds after the last arrow key until the light aims straight ahead again
     const float HorizontalTolerance = 0.2f;                     // share of the aim's length: an aim that points up or down by less than this counts as level
     const float FoeRange = 32, FoeRangeBehind = 2, HorizontalShotHeight = 4; // units: how far the light sees foes ahead; how far behind; height difference up to which it shoots level
-    const float ReachPerSpeed = 0.1f, ForcePerSpeed = 0.01f, HomingForcePerSpeed = 2; // multiplied by the hero's speed, then added to his shot: units of reach; share of force; force of homing shots
+    const float ReachPerSpeed = 0.1f, ForcePerSpeed = 0.01f, HomingForcePerSpeed = 2; // what each unit a second of the hero's speed adds to his shot; `ForcePerSpeed` is a share of its force
 
     static readonly Collider[] groundHits = new Collider[1];
 
@@ -68,7 +68,7 @@ public partial class PlayerControllerCustom
         if (held || !soul.isPullingElastic) MobileSpecialInputHandler.ApplyAimMode(this, held ? AimMode.SoulShoot : AimMode.Normal);
     }
 
-    // Unless the player aims up or down, the light aims at the nearest foe in front of the hero.
+    // While the stick rests, the light aims at the nearest foe in front of the hero.
     // The light hangs high above the foes, so a level shot would miss them.
     Vector2 AimAtNearestFoe(Vector2 aim)
     {

@@ -5,7 +5,7 @@ public partial class PlayerControllerCustom
     const float WeakestPull = 0.25f;                            // tilt of the stick
     const float GravityInPull = 0.1f, MassInPull = 100;
 
-    float lastMagn;                                             // strength of the last pull; with keys it grows over time
+    float lastMagn;                                             // only for keys: how hard the hero pulls, which grows over time
 
     void SoulSuperJump(Vector2 dir, Vector2 untouchedDir, Vector2 normalizedDir)
     {

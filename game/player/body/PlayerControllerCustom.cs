@@ -54,7 +54,7 @@ public partial class PlayerControllerCustom : Custom2DController, ICustomAnimato
 
     List<AI2DController> lastNearlyDeadEnemy;
 
-    /// Beaten enemies within reach that the hero could take over.
+    /// Beaten enemies that the hero can take over once he is near enough.
     public List<AI2DController> LastNearlyDeadEnemy => lastNearlyDeadEnemy ??= new();
 
     // Flying on a cloud.

@@ -3,7 +3,7 @@
 /// It loses its seeds for a moment when it strikes big lightning.
 public class DandelionClock : CloudLightning
 {
-    const float FigureTilt = 6, RudderTilt = 22, LanternTilt = 30; // degrees at full speed: of the clock, of the rudder, of the lantern
+    const float FigureTilt = 6, RudderTilt = 22, LanternTilt = 30; // degrees: of the clock and the rudder at full speed; of the lantern while the hero speeds up or slows down
     const float LeanRate = 9, LateLeanRate = 4, GrowTime = 1;   // `LeanRate`, `LateLeanRate`: shares of the gap closed in a second; `GrowTime`: seconds until the seeds are back
     const float SparkRate = 12;                                 // new sparks a second
     const float SeedlessSize = 0.45f, FlattestSize = 0.3f;      // shares of the usual size: without seeds; pressed flat on the ground
@@ -62,7 +62,7 @@ public class DandelionClock : CloudLightning
         glow.LocalScale = new((isLow ? 0.3f : 0.5f + 0.6f * left) * (burnsDown ? 1 + FlickerShare * MathF.Sin(Clock.Now * 9) : 1));
     }
 
-    // Shows that the lightning is charged: a spark jumps from tuft to tuft.
+    // While the player charges the lightning, a spark jumps from tuft to tuft.
     void Crackle()
     {
         if ((nextSparkIn -= Clock.Delta) > 0) return;

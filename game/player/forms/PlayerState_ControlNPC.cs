@@ -20,7 +20,7 @@ public partial class PlayerState_ControlNPC : PlayerState
 
     public bool IsSeated => isActive && startControlled && !endStarted;
 
-    /// Call this before the hero steers an enemy that came from a pick-up.
+    /// Call this before the hero steers an enemy that was lent to him as a bonus.
     /// `SendSouls` is then left out, because its lights are only for enemies that he has beaten.
     public void NextControlIsFake() => nextControlIsFake = true;
 

@@ -14,7 +14,7 @@ public class PlayerState_InflatablePig_Fly : PlayerState
     public float intermediateDeflateDuration = 0.1f;            // seconds that it takes to shrink
     public float intermediateDeflateScale = 0.1f, minDeflateScale = 0.5f;
     public Curve deflateScaleCurve;
-    public SceneObject toEnableDisable;                         // tells players with a touch screen what to press
+    public SceneObject toEnableDisable;                         // tells players what to press; shown until the first kick, if no player has a pad
 
     float intermediateScale, deflateEllapsedTime;
     float? oldLinearDrag;

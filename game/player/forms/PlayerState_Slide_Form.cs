@@ -8,7 +8,7 @@ public abstract class PlayerState_Slide_Form : PlayerState
     SlideTriggerParam oldParamValues;
     SlideBoostValues currentBoost;
     Vector2 slideLastForce;
-    bool fisrtTimeSlideGrounded = true;                         // until its first hop, the form speeds up slowly
+    bool fisrtTimeSlideGrounded = true;                         // until its first hop, the push of the slope takes twice as long to change direction
     int slideZones;
     float? originalGravity;                                     // the form's own gravity, kept while the slide changes it
 

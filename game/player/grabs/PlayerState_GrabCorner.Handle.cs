@@ -69,7 +69,7 @@ public partial class PlayerState_GrabCorner
         _ => new(0, float.Min(Stick.Y, 0)),
     };
 
-    // The farther the handle is tilted to one side, the less the hero can push it there: he has to swing back and forth.
+    // A handle that hangs to one side can't be pushed any farther that way: the hero has to swing it back and forth.
     float SwingForce
     {
         get

@@ -3,7 +3,7 @@ public class PlayerState_Dead : PlayerState
 {
     public const float ANIM_RATIO_SPAWN_FX = 0.05f, ANIM_RATIO_HIDE = 0.9f;     // shares of the death animation
 
-    const float Fade = 0.3f, CameraDelay = 3, SoulLingerTime = 0.1f;            // seconds: to blend into the death animation; until the camera moves on; until his light in the underworld is gone
+    const float Fade = 0.3f, CameraDelay = 3, SoulLingerTime = 0.1f;            // seconds: to blend into the clip; for the stopped camera to regain its speed; until his underworld light is gone
     const float FadePriority = 5;
     const string LevelWithoutSkip = "MFBoss";
 

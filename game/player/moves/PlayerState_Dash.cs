@@ -27,11 +27,11 @@ public partial class PlayerState_Dash : PlayerState
     float currentDashDuration, maxDashX;
     int fixedUpdateCpt, maxAddForceCount;                       // physics steps in which the dash pushes the hero: done so far; needed in all
     bool overrideDashDirection, inDashAnim, jumpWaits, attackWaits;
-    bool wasAligning;                                           // whether `alignToGround` was on before the dash. It is off during the dash, or it would turn the hero upright
+    bool wasAligning;                                           // whether `alignToGround` was on before an air dash. It is off during that dash, or it would turn the hero upright
 
     bool IsAirDash => dashType != DashType.Ground;
 
-    /// Copies the distances and durations of another dash.
+    /// Copies the force curves of another dash, and how long its ground dash and its big air dash last.
     public void CopySettings(PlayerState_Dash other)
     {
         (dashDuration, airDashDuration, animDriven) = (other.dashDuration, other.airDashDuration, other.animDriven);
@@ -77,7 +77,7 @@ public partial class PlayerState_Dash : PlayerState
         base.Enter();
     }
 
-    // The dash button dashes in the direction of movement. Without it, the second stick gives the direction.
+    // With the dash button, the hero dashes where the movement stick points. Without it, the second stick gives the direction.
     Vector2 ReadStick()
     {
         if (PauseManager.IsTimePaused) return Vector2.Zero;

@@ -6,7 +6,7 @@ public class PlayerState_StickOnWall : PlayerState
     const float LeavingTilt = 0.65f, PointingTilt = 0.5f;       // least tilt of the stick that counts, from 0 to 1: away from the wall; towards the wall
     const float TurningTime = 0.1f;                             // seconds until the hero's back is to the wall
 
-    public float minTimeToGetOff = 0.5f;                        // seconds of pushing away from the wall until the hero lets go
+    public float minTimeToGetOff = 0.5f;                        // seconds of pushing away from the wall until the hero lets go; has no effect unless it is shorter than `GripGraceTime`
     public float noGlideAndStickOnWallOnExit = 0.25f;           // seconds
 
     float wallDirection, timeStickOffWall;

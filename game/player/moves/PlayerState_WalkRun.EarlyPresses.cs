@@ -26,7 +26,7 @@ public partial class PlayerState_WalkRun
         return controller.FightP != null && controller.FightP.PerformAttack(false, false, false);
     }
 
-    /// Whether jump and attack were pressed together. The jump wins, because an attack would end it.
+    /// Whether jump was pressed just now. The jump then wins over an attack pressed with it, because the attack would end the jump.
     bool PrefersJump => controller.IsGrounded && IsPressed(InputType.jump) || Clock.Now - jumpedAt < SamePressTime;
 
     /// Records that a press has just made the hero jump.

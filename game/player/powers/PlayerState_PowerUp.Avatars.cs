@@ -1,4 +1,5 @@
-// A power that makes copies of the hero, which attack. A tap on the button makes several at once; holding the button makes one after the other.
+// A power that makes copies of the hero, which attack. One press of the button makes several copies.
+// If `holdButton` is on, they appear one after the other instead, while the button is held.
 public partial class PlayerState_PowerUp
 {
     // For a tap.

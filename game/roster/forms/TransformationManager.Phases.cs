@@ -1,4 +1,4 @@
-// The steps of a transformation: the hero begins to change, the bodies are swapped, and the form finishes the change. Changing back takes the same steps.
+// The steps of a transformation: the hero begins to change, the bodies are swapped, and the form finishes the change. Changing back ends with the swap.
 public partial class TransformationManager
 {
     const float InputPause = 0.1f;                              // seconds without inputs after a swap
@@ -229,7 +229,7 @@ public partial class TransformationManager
         if (body != null) body.ResetSkeletonPose();
     }
 
-    /// Stops the humming sound that Borrak makes while he is large.
+    /// Stops the sound that Borrak makes while he rolls as a giant pumpkin.
     public void InfiniteSoundLoopExceptionOff(PlayerControllerCustom target)
     {
         if (target.GetPlayerPrefabType() == PlayerPrefabType.Borrak && target.AnimationEventHandler.Is(out var events) && events.eventSound != null)

@@ -8,7 +8,7 @@ public partial class TransformationManager : Behaviour
     public List<SceneObject> gameObjects = new();               // the hero's own body, then his forms
     public Transformation_Type[] transitionTypes = [];          // for each form, the change into it and the change back
     public float ressourceUsePerSecond = 10, minResourcesToTrigger = 100;
-    public bool skipTransitionAnimForPlayerWhenOut;             // changing back plays no clip: the hero just stands or falls
+    public bool skipTransitionAnimForPlayerWhenOut;             // the hero's clip `TransformOut` is left out when he changes back: he just stands or falls
     public bool transformationSpineSlot;                        // on for skeletons that aren't baked into frames and have a slot that shows only during the change
     public bool earlyStartTransitionIN;                         // while the hero begins to change, the form already waits in the first frame of its clip
     public bool holdButton;                                     // the form lasts while the button is held

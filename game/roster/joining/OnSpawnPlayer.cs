@@ -1,6 +1,6 @@
 using static PermanentAdventureBonuses;
 
-/// Prepares a hero who comes into the level. The first time, creates the things that follow him, such as his cape and his shadow.
+/// Prepares a hero who comes into the level. The first time, creates the things that belong to him, such as his forms and his shadow.
 /// Each time, restores the hero's last life and power, and applies the level's special rules.
 public partial class OnSpawnPlayer : Behaviour, IFxReferences
 {

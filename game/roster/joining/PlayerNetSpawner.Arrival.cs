@@ -3,7 +3,7 @@ public partial class PlayerNetSpawner
 {
     const float CameraRecoveryTime = 1, QuickCameraRecoveryTime = 0.5f; // seconds until the camera moves freely: after it has jumped to another place; after heroes appear
     const float MaxCameraMoveTime = 2, InstantZoneExitWindow = 1; // seconds of the longest camera move; seconds that `nextOutIsInstant` stays on after the camera was sent to another place
-    const float DarkestTimeFactor = 2;                          // time until the screen is darkest, as a multiple of `loadingFadeTime`
+    const float DarkestTimeFactor = 2;                          // longest time from the start of a fade until the camera jumps, as a multiple of `loadingFadeTime`: the screen is dark by then
 
     public static bool nextOutIsInstant;                        // the camera was just put elsewhere, so zones that were pulling it stop at once
 
@@ -135,7 +135,7 @@ public partial class PlayerNetSpawner
 
     public void InitCamera() => MoveCameraToGoodPlace(GetCameraSpawnPositionAndAddBlend(), true, 0, false, false);
 
-    // A level's own camera forgets its position when loading ends. By then the roster has already placed it, so it is placed again.
+    // A level's own camera is reset when loading ends. By then the roster has already placed it, so it is placed again.
     void PlaceCameraAgain(object param)
     {
         if (loadingFinished && !firstPlayersAlreadySpawned) InitCamera();

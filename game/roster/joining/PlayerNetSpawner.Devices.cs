@@ -211,7 +211,7 @@ public partial class PlayerNetSpawner
     static readonly List<InputDevice> seatedDevices = new();    // devices that have a selector of their own
     static InputDevice leaderDevice;                            // the device that opened the scene with the table
 
-    /// The device whose press has just brought it a selector. This press doesn't pick a hero yet: it only says "I'm here".
+    /// A device other than `leaderDevice` whose press has just taken the first selector. This press doesn't pick a hero yet: it only says "I'm here".
     public static InputDevice DeviceJustSeated { get; private set; }
 
     /// Whether a friend already has a selector at the supper table, but the player who opened the table hasn't pressed a button there yet.

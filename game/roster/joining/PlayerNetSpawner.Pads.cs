@@ -115,7 +115,7 @@ public partial class PlayerNetSpawner
     static bool IsAnythingHeld => Input.Keyboard.IsBeingUsed || Input.Mouse.IsAnyButtonHeld || Input.Pads.Exists(static pad => pad.IsBeingUsed);
 
     /// The message about a lost pad stays until somebody presses a button.
-    /// If the player who lost the pad still has no device when others play on, he leaves the game.
+    /// This is for a player who was alone. If somebody else joins while he still has no device, he leaves the game.
     public static IEnumerator<Wait> ReleaseAtKeyBoardInput(int id, int playerId, int messageIndex)
     {
         yield return Wait.NextFrame;

@@ -61,7 +61,7 @@ public partial class PlayerNetSpawner
         return GetHardWareFromPlayer(controller);
     }
 
-    /// Resets all slots. The first player always stays, with the keyboard if there is no other device. `force` removes all others.
+    /// Resets the `respawnInfo` of all slots. The first player always stays, and gets the keyboard if he has no device. `force` removes all others.
     public static void InitHardwareController(bool force)
     {
         activeHardwareController.Clear();

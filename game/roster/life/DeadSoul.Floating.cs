@@ -1,5 +1,5 @@
-// The soul stays on screen, over ground on which a friend can stand. Its player steers it,
-// or it drifts towards living heroes and towards things that only its own hero can use.
+// The soul stays on screen. Its player steers it, or it drifts towards living heroes, over ground on which a friend can stand.
+// If something that only its own hero can use is on screen, the soul drifts there instead.
 public partial class DeadSoul
 {
     const float randomMoveChangeEvery = 2;                      // seconds

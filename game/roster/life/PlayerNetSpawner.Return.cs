@@ -9,7 +9,7 @@ public partial class PlayerNetSpawner
 
     static bool mutexLoadLastCheckPoint = true;                 // false while a checkpoint is being loaded
 
-    /// False while all heroes are beaten and the level is about to be loaded again.
+    /// False from a game over until the last checkpoint is loaded.
     public static bool mutexLoadLastCheckPointDelayed { get; private set; } = true;
 
     Routine reload;

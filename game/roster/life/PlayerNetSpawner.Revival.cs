@@ -1,7 +1,7 @@
 // Each beaten hero leaves a soul. Friends revive him there, and checkpoints revive all heroes.
 public partial class PlayerNetSpawner
 {
-    const float ReservationTime = 2;                            // seconds for which a revived hero is kept for his player
+    const float ReservationTime = 2;                            // seconds that a revived hero has to appear before the pool is checked for mistakes
 
     static void GiveSoulsToTheDead()
     {
@@ -73,7 +73,7 @@ public partial class PlayerNetSpawner
         PlayerUI.SetPlayerDead(hero, false);
     }
 
-    /// Revives the soul's hero beside a friend. The player who steered the soul plays him again.
+    /// Revives the soul's hero beside a friend. The player `hardwareID` then plays him.
     public static void ResurectDeadSoulAndPlayer(int hardwareID)
     {
         if (SlotOf(hardwareID) is not { } slot || !slot.respawnInfo.deadSoul.Is(out var soul)) return;
@@ -92,7 +92,7 @@ public partial class PlayerNetSpawner
         if (FindSafeFriend().Is(out var friend)) ReturnBeside(friend, slot);        // if no friend stands safely, the hero returns as soon as one has landed
     }
 
-    /// Revives the soul's hero. Any player may then choose him.
+    /// Removes the soul of a hero who already has his life back. Any player may then choose him.
     public static void ResurectEmptyDeadSoul(DeadSoul soul)
     {
         ReleaseUnlessTaken(soul.HeroIndex);

@@ -1,4 +1,4 @@
-/// An area around a hero who has learned to attract souls. Inside it, souls grow sooner and fly to that hero.
+/// An area around a hero who has learned to attract souls. Souls inside it fly to that hero.
 public class SoulMagnetTrigger : AttractionTrigger
 {
     readonly List<DeadSoul> deadSoulList = new();

@@ -6,7 +6,7 @@ public class SkinChanger : Behaviour
     public MeshRenderer meshRend;
     public CustomAnimator customAnimator;
     public bool autoAssignColorWhenEnable, forceToDefault;
-    public bool autoUpdateOnPauseLeave;         // a skin chosen in the pause shows at once
+    public bool autoUpdateOnPauseLeave;         // a skin chosen in the pause shows as soon as the pause ends
 
     [NotStored] public int lastSkin;
     [NotStored] public Texture lastColorIdTexture;

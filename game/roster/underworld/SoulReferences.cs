@@ -104,7 +104,7 @@ public class SoulReferences : Behaviour
     /// Lets the light shrink. It carries the hero until the end.
     public IEnumerator<Wait> SmoothFadeOutGlide(float glideOutSpeedRatioParam)
     {
-        glideOutSpeedRatio = glideOutSpeedRatioParam > 0 ? glideOutSpeedRatioParam : 1;     // the parameter is 0 for a light that has never been in warm air: it shrinks at the usual speed
+        glideOutSpeedRatio = glideOutSpeedRatioParam > 0 ? glideOutSpeedRatioParam : 1;     // the parameter is 0 if no warm air has set this light's speed yet: it then shrinks at the usual speed
         while (glidingRatio > 0)
         {
             glidingRatio = float.Max(0, glidingRatio - Tuning.glideOutSpeed * Clock.Delta * glideOutSpeedRatio);

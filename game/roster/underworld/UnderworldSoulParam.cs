@@ -12,7 +12,7 @@ public class UnderworldSoulParam : Asset
     public float baseGravity = -7, groundedGravity = -100, onPlatformGravity = 7;
 
     // Each force on a hero also pushes his light, with one of these shares of the force.
-    // The first line is for forces from outside, such as a moving platform's. The next two are for the hero's own moves.
+    // The first line is for forces of moving platforms. The next two are for all other forces, such as the hero's own moves and winds.
     public float ratioPullingForceFromApplySimilarForces = 0.4f, forceFromPlayerRatioApplySimilarForces = 0.3f;
     public float forceFromPlayerRatioPullingElastic = 0.5f, forceFromPlayerRatioOnElasticPlatform = 0.5f, forceFromPlayerRatioDash = 1.15f;
     public float forceFromPlayerRatioOnAir = 0.5f, forceFromPlayerRatioOnGround = 1, defaultForceFromPlayerRatio = 1;
@@ -37,7 +37,7 @@ public class UnderworldSoulParam : Asset
     public float yTresholdJump = 0.2f;                                      // how far the stick must be held down to pull the sling, as a share of its full tilt
     public string fxOnJump = "";
 
-    // Gliding.
+    // Gliding: in warm air, a hero's light swells and carries him up.
     public float glideInSpeed = 1;                                          // how fast a light swells: share of the full size per physics step
     public float glideOutSpeed = 1;                                         // how fast a light shrinks: share of the full size per second
     public float maxScale = 5, maxGravity = -35;

@@ -46,7 +46,7 @@ public class AutoFollowCam : CameraAction, IChecked
 
     Vector2 Axis => followType == FollowType.projectX ? Vector2.UnitX : Vector2.UnitY;
 
-    // When all players are beaten, the camera waits, even if the computer's friends run on. It sets out again with the first player who comes back.
+    // When all players are beaten, the camera waits, even if heroes played by the computer run on. It sets out again with the first player who comes back.
     bool WaitsForSomebody()
     {
         var first = PlayerNetSpawner.PlayedHeroes.Find(static hero => hero != null && !hero.IsDead);

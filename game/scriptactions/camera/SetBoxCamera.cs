@@ -44,7 +44,7 @@ public class SetBoxCamera : CameraAction, IChecked
         (boxCamera.changeScaleSpeedX, boxCamera.changeScaleSpeedY) = (changeScaleSpeedX, changeScaleSpeedY);
     }
 
-    // Ends when no hero is left for the camera to follow.
+    // Ends once no hero is left, but only if `desactivateWhenNoPlayerLeft` is on.
     public override void OnFrame()
     {
         if (!boxCamera.IsGuiding) Finish();

@@ -1,6 +1,6 @@
 namespace ScriptActions;
 
-/// Moves a marker to another enemy. Heroes can take over the enemy that has the marker.
+/// Hangs a marker on another enemy that heroes can take over. The marker stays there while a hero rides the enemy.
 public class AttachControlledObjectTo : OneShotAction
 {
     public ScriptVariable<SceneObject> controlledObject = new(), targetObject = new();

@@ -8,7 +8,7 @@ public class ForceAllyAttack : ScriptAction
     public ScriptVariable<SceneObject> target = new();
     public TrajectoryParam param = new();
 
-    // If there is no ally who could shoot, the script waits for ever.
+    // Without a shooter, the script waits for ever. If the shooter isn't an ally, the script goes on without a shot.
     public override void OnEnter()
     {
         if (!ObjectOf(targetObject).Is(out var shooter)) return;

@@ -1,6 +1,6 @@
 namespace ScriptActions;
 
-/// Teleports enemies that heroes have steered and left, and that now wait for the next rider.
+/// Teleports enemies that wait for a rider: beaten ones, and those that heroes have steered and left.
 public class TeleportWaitingControlled : ScriptAction
 {
     const float minDist = 3;                                    // units: enemies who are nearer stay

@@ -11,7 +11,7 @@ public class WaitForControllersDeath : ScriptAction
 
     public override void OnEnter() => isSetUp = false;
 
-    // Waits for the first frame, because an earlier action of the state may still fill the list.
+    // Waits for the first frame, because another action of the state may still fill the list.
     public override void OnFrame()
     {
         if (!isSetUp) SetUp();

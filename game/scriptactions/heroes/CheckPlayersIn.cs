@@ -51,7 +51,7 @@ public class CheckPlayersIn : ScriptAction
         }
     }
 
-    /// Returns false if there is no event for the answer.
+    /// Checks once whether a hero is inside, and sends the event for yes or no. Returns false if that event isn't set.
     bool Check()
     {
         var happening = IsAnybodyIn() ? atLeastOnePlayerEvent : noPlayersEvent;

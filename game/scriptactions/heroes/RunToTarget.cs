@@ -9,7 +9,7 @@ public class RunToTarget : ScriptAction
     public float speedRatio = 1;                                // share of a fully pushed stick
     public float directionAtEnd;                                // side to which the hero looks at the end; 0: no change
     public bool exitWhenReachingTarget = true;                  // off: the hero follows the target until he is sent elsewhere or the script ends
-    public float tolerance = 1;                                 // units from the target at which the hero counts as arrived
+    public float tolerance = 1;                                 // only for enemies: units from the target at which they count as arrived
     public ScriptEvent targetReachedEvent;
 
     Custom2DController hero;

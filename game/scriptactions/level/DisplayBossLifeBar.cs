@@ -21,7 +21,7 @@ public class DisplayBossLifeBar : OneShotAction
         destructibles.Clear();
         if (!multipleTargets) Add(controllerObject.value);
         else if (controllerObjects.value is { } all) all.ForEach(Add);
-        if (controllers.Count + destructibles.Count == 0 || !PlayerUI.GetPlayerUI().Is(out var hud)) return;        // an older bar disappears in the next frame
+        if (controllers.Count + destructibles.Count == 0 || !PlayerUI.GetPlayerUI().Is(out var hud)) return;        // an older bar begins to fade out in the next frame
         barRoutine.Stop();
         barRoutine = hud.Run(UpdateBar(hud));
     }
@@ -61,7 +61,7 @@ public class DisplayBossLifeBar : OneShotAction
         return count > 0 ? sum / count : null;
     }
 
-    // With no targets, the bar disappears in the next frame.
+    // With no targets, the bar begins to fade out in the next frame.
     public override void OnStop()
     {
         controllers.Clear();

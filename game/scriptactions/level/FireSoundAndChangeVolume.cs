@@ -1,6 +1,6 @@
 namespace ScriptActions;
 
-/// Plays a sound on a thing while a value is high enough. The higher the value, the louder the sound.
+/// Plays a sound on a thing while a value is high enough. A curve can make the volume depend on the value.
 public class FireSoundAndChangeVolume : ScriptAction
 {
     public ScriptVariable<SceneObject> target = new();

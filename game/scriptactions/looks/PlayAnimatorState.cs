@@ -5,7 +5,7 @@ public class PlayAnimatorState : AnimatorAction
 {
     const float ClipEnd = 0.98f;                                // share of the animation after which it counts as ended
 
-    public float blend;                                         // time to blend into the animation, as a share of its length; 0: at once
+    public float blend;                                         // time to blend into the animation, as a share of the previous animation's length; 0: at once
     [Needed] public string stateToPlay = "";
     public int layer = -1;                                      // -1: any
     public ScriptVariable<float> playAtTime = new();            // where the animation starts, as a share of its length

@@ -7,7 +7,7 @@ public class ChangeTransformOverTime : ScriptAction
     public ScriptEvent endEvent;                                // sent when both the rotation and the scale have reached their new values
     public bool changeRotation;
     public ScriptVariable<Vector3> newRotation = new();         // degrees, in the world
-    public bool fromCurrentRotation = true;                     // off: from the rotation at which the last change began
+    public bool fromCurrentRotation = true;                     // off: the turn always begins at 0 degrees
     public ScriptVariable<float> timeToChangeRotation = new();  // seconds; 0: at once
     public bool changeScale;
     public ScriptVariable<Vector3> newScale = new();

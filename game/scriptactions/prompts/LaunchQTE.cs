@@ -1,7 +1,7 @@
 namespace ScriptActions;
 
 /// A quick-time event: step by step, each hero has to press what the glyph shows. The script gets an event for every press, one per frame.
-/// The script may leave the state to react to an event, and come back: the quick-time event goes on meanwhile.
+/// The script may leave the state to react to an event, and come back. Meanwhile, the time for the step runs on, but presses don't count.
 public class LaunchQTE : ScriptAction
 {
     public enum DisableInputs { None = 0, NeededInput = 1, AllInputs = 2 }
@@ -36,8 +36,8 @@ public class LaunchQTE : ScriptAction
     bool HasActivePlayers => input is not null && input.AnyIsActive(playerList);
     bool IsSettled => IsLastStep && (timesUp || !HasActivePlayers);         // nothing is left to press
 
-    // If the script left this state only to react to a hero's press, the quick-time event now goes on.
-    // In all other cases, an event whose time is up starts again.
+    // If the script left this state only to react to an event about a hero, the quick-time event now goes on.
+    // In all other cases, a quick-time event whose time is up starts again.
     public override void OnEnter()
     {
         isScriptInThisState = true;
@@ -72,7 +72,8 @@ public class LaunchQTE : ScriptAction
         else UpdateInputs();
     }
 
-    // If the script leaves this state only to react to a press, it comes back, and the heroes stay blocked. Otherwise the heroes are freed.
+    // If the script leaves this state only to react to an event about a hero, it comes back, and the heroes stay blocked.
+    // Otherwise the heroes are freed.
     public override void OnExit()
     {
         isScriptInThisState = false;

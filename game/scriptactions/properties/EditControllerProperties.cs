@@ -1,6 +1,7 @@
 namespace ScriptActions;
 
-/// Changes settings of a character and of its parts. When the character is reset, its own settings get their old values back.
+/// Changes settings of a character, or of other components on its object.
+/// When the character is reset, only its own settings get their old values back.
 public class EditControllerProperties : ControllerProperties
 {
     readonly List<Component> components = new();

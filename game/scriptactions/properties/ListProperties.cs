@@ -1,12 +1,12 @@
 namespace ScriptActions;
 
-/// The base of all script actions that read or change a character's settings by their names.
+/// A base for script actions that read or change settings of a character. `properties` lists these settings by name.
 public abstract class ListProperties<T> : OneShotAction, IChecked where T : Component
 {
     public class PropertyInfo
     {
         public string name = "";                                // name of a public property or field that is a float or a bool
-        public string type = "";                                // type of the component that has it, if there are several
+        public string type = "";                                // type of the component that has it; only `ControllerProperties` needs it
         public bool isFloat;
         public float floatValue;
         public bool boolValue;
@@ -31,7 +31,7 @@ public abstract class ListProperties<T> : OneShotAction, IChecked where T : Comp
 
     protected override bool ActsEachFrame => everyFrame;
 
-    /// The type that has this setting; null if there is no such component.
+    /// Returns the type that has this setting, or null if there is no type of that name.
     protected virtual Type OwnerOf(PropertyInfo setting) => typeof(T);
 
     protected abstract void ProcessProperties(T target);

@@ -11,7 +11,7 @@ public class SpawnFX : OneShotAction, IFxReferences
     public ScriptVariable<SceneObject> attachFxObjectTo = new();
     [Needed, FxName] public string fxName = "None";
     public ScriptVariable<SceneObject> target = new();
-    public bool followRotation;                                 // turns with the target, unless that is a character
+    public bool followRotation;                                 // the effect starts with the target's rotation, unless the target is a character
     public bool followBonePosition, followBoneRotation;
     public bool onlyIfInsideCamera;
 

@@ -11,7 +11,7 @@ public partial class PlayerUI : Behaviour
     public FPSControl fpsControl;
     public bool hideSave = true;            // no sign of saving before the title appears
 
-    /// Texts in the level that also show the time.
+    /// Texts in the level that were meant to show the time. The list is stored, but never read.
     public List<Text> additionnalPvpTimerHolder { get; set; } = new();
 
     /// What players last chose on the map.

@@ -1,4 +1,4 @@
-// Texts and numbers on the screen: a line for each player, the rank, and the totals, which are counted up one after the other.
+// Texts and numbers on the screen: a line for each player, the rank, and the totals. The coins are counted up, then each success is celebrated.
 // A screen may leave out any of its texts and pictures.
 public partial class AdventureEndOfLevel
 {

@@ -121,7 +121,7 @@ public partial class AdventureMapSelection
         IgnoreInputFor(PanelOpenTime);
     }
 
-    /// A click on the card of the selected place enters it, or shows why it is closed.
+    /// A click on the card of the selected place opens its page, or shows why the place is shut.
     public void OnCardClicked()
     {
         if (IgnoresInput || mapDescriptionOpen || isSubLevelContainerOpen) return;

@@ -1,4 +1,4 @@
-// The garden slides a little as players move through it, and fingers can push it along.
+// The map shows the garden. It slides a little as players go from level to level, and fingers can push it along.
 public partial class AdventureMapSelection
 {
     const float MaxSearchDistance = 9999;

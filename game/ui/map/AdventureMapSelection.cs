@@ -4,7 +4,7 @@ using static AdditionalMenuData;
 /// The garden as a map. The heroes fly from place to place in a nutshell, and players choose the level that they enter.
 public partial class AdventureMapSelection : AdditionalMenuUI
 {
-    /// Where players came from, and so where they go when they leave the map.
+    /// Where players came from. This decides where they go when they leave the map.
     public enum MenuSource { MainMenu = 0, PauseMenu = 1, UnlockScroll = 2, FinishLevel = 3, SkinMenu = 4, ScrollMenu = 5 }
 
     public enum MenuMode { SimpleView = 0, HorizontalPanel = 1 }

@@ -19,7 +19,7 @@ public abstract partial class HeroPagesUI
             || hero.onlyGraphicPrefab == null) return new("Nobody", place.slotPosition);
 
         var figure = Copy(hero.onlyGraphicPrefab, place.slotPosition);
-        figure.Layer = Layers.Art;          // so that only the canvas draws the hero, and no other camera
+        figure.Layer = Layers.Art;
         figure.Transform.LocalPosition = (ShowsChildForms ? place.cartoonBaseOffset : default).WithZ(FigureDepth);
         figure.Transform.LocalScale = new(ShowsChildForms ? place.cartoonScaleFactor : place.normalScaleFactor);
         return figure;

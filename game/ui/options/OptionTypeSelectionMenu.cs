@@ -41,7 +41,7 @@ public class OptionTypeSelectionMenu : Behaviour
         if (IsInControls) controlsMenu.ApplyModification();
     }
 
-    // Reads the cancel button itself: the HUD reads it only in the pause menu, but players can also open this page from the title or the map.
+    // Reads the cancel button itself, because the HUD ignores it while the map is open, and players can open this page from the map too.
     public override void OnFrame()
     {
         if (!MenuInput.IsOn || !Input.AnyPressed(ActionId.MenuCancel) || Modal.Top != null) return;

@@ -17,7 +17,7 @@ public partial class PlayerUI
 
     public static bool IsPauseMenuShown => PauseManager.IsPaused && instance != null && instance.pauseBackground != null && instance.pauseBackground.ActiveInHierarchy;
 
-    /// Checks the scene, not the map type: if the program was started directly in a level, the map type still says "title".
+    /// Checks the scene, not the map type: if the program was started directly in a scene without lanterns, the map type still says "title".
     public static bool IsAtTitle => ScenesLoader.singleton != null && ScenesLoader.singleton.CurrentScene == CustomSceneManager.c_MainMenuSceneName;
 
     public static bool IsAdventure => GlobalGameplayManager.singleton.Is(out var game) && game.GetCurrentGameMode() == GlobalGameplayManager.GameMode.Adventure;

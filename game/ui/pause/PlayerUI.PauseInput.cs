@@ -6,7 +6,7 @@ public partial class PlayerUI
 
     InputPlayer pausedBy;
 
-    /// The player whose buttons the pause shows; null if no button opened it.
+    /// The player whose buttons the pause shows; null if neither a pad nor the keyboard opened it.
     public static InputPlayer PlayerWhoPaused => PauseManager.IsPaused && instance != null ? instance.pausedBy : null;
 
     static bool HaveHeroesSpawned => PlayerNetSpawner.MyInstanceOnlyGet.Is(out var roster) && roster.firstPlayersAlreadySpawned;

@@ -48,7 +48,7 @@ public partial class PhotoMode
         ToggleUI(true);
     }
 
-    /// Shows or hides all that lies over the picture, buttons included.
+    /// Shows or hides the buttons and the settings. The photo's logo and frame stay.
     public void ToggleUI(bool toggle)
     {
         (uiCanvasGroup.takesInput, uiCanvasGroup.alpha) = (toggle, toggle ? 1 : 0);
@@ -83,7 +83,7 @@ public partial class PhotoMode
         }
     }
 
-    // Called when photo mode ends while a photo is still shown: by Escape, or because the level unloads.
+    // Called when photo mode ends. If the HUD is removed while a photo is still shown, that photo is thrown away.
     void ForgetPhoto()
     {
         if (!capture.IsRunning) return;

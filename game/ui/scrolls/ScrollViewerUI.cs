@@ -43,7 +43,7 @@ public partial class ScrollViewerUI : AdditionalMenuUI
     readonly List<ScrollArtworkPageUI> instantiatedPages = new();
     bool firstUnlockDisplayed;
 
-    /// The code that opens the menu sets both of these before `Init`.
+    /// The code that opens the menu sets `OpenMenuFrom` before `Init`. The title also sets `MainMenuReference`.
     public MenuSource OpenMenuFrom { get; set; }
     public SceneObject MainMenuReference { get; set; }
 

@@ -1,4 +1,4 @@
-/// Switches the heroes' automatic attack on and off.
+/// Switches the first hero's automatic attack on and off.
 public class AutoAtkButton : Behaviour
 {
     const SpecialRules.RuleType Rule = SpecialRules.RuleType.AutoAtkSpecialRule;

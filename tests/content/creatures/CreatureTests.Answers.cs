@@ -46,7 +46,7 @@ public partial class CreatureTests
         Until(() => Hero.speedBonusRatio == 1, 3);
     }
 
-    /// Some beasts are all shell, and have no head for a fry to sit on.
+    /// A hero who has turned into a giant pumpkin, for example, has no head for a fry to sit on.
     [Fact]
     public void FryCantSitOnAnybodyWithoutAHead()
     {

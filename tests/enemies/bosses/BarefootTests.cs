@@ -46,7 +46,7 @@ public class BarefootTests : BossTest
     }
 
     /// Players may miss the hint about the stuck foot the first time, so the hint comes back.
-    /// Whenever the foot is stuck, a sign marks it too.
+    /// Until players have learned to strike the stuck foot, a sign marks it too.
     [Fact]
     public void HammeringAtTheBodyBringsTheHintBack()
     {
@@ -71,8 +71,8 @@ public class BarefootTests : BossTest
         Assert.InRange(shown, 3, 40);
     }
 
-    /// This player already knows that a stuck foot can be struck.
-    /// But a foot that hits the hero doesn't get stuck, so a hint tells the player to dodge it.
+    /// This player already knows that a stuck foot can be struck. From then on, a foot that hits a lone hero doesn't get stuck.
+    /// So a hint tells the player to dodge the foot.
     [Fact]
     public void StandingUnderTheFootBringsAHintToDodge()
     {

@@ -1,7 +1,8 @@
 using static Bot;
 using static Thumbs;
 
-/// A player against the Centipede. He goes by what he sees: how head and tail are held, which way they look, and turf that runs at him.
+/// A player against the Centipede. He goes by what he sees: how the boss holds head and tail, which way they face,
+/// and the waves of turf that run along the ground towards the player.
 public sealed class Gardener(Bot bot, float middle = 150)
 {
     const float BiteReach = 18, Reach = 5.5f, Ahead = 0.3f; // units that the boss's bite reaches; units that the player's blow reaches; how many seconds ahead he jumps over the running turf

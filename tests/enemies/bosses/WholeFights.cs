@@ -119,7 +119,7 @@ public class WholeFights : BossTest
         GameLoop.RunFor(1, Bot.Frame);
         foreach (var entry in PlayerNetSpawner.availablePlayers) entry.spawningInfo.lastLifeRatio = 0;
         team[0].Hero.HealthManager.SetLifeTo(0);
-        if (name == "Barefoot")                             // this boss loses when his weak spot is beaten, even if he has life left; he cries before the fight ends
+        if (name == "Barefoot")                             // to beat this boss, heroes must break his weak spot once his life has run out; he cries before the fight ends
         {
             fight.Boss.Get<EnemyGroundStateMachine_Boss_Centipede_TailV2>().fightGeneral.isBeaten = true;
             GameLoop.RunFor(2.5, Bot.Frame);

@@ -25,7 +25,7 @@ public class BorrowedLegs : TakeOverTest
         Assert.Equal([BeastOf(0)], Living);
     }
 
-    /// A waiting beast must lie behind all other characters, or it would hide them. So only a waiting beast has a depth above zero.
+    /// A waiting beast must lie behind the fighters, or it would hide them. So its depth is above zero, but that of a ridden beast isn't.
     [Fact]
     public void OnlyAWaitingBeastLiesBehindEverybody()
     {
@@ -288,7 +288,7 @@ public class BorrowedLegs : TakeOverTest
         Wait(0.6f);
         PressGrab(0);
         Until(() => BeastOf(0) == null, 2);
-        Wait(0.5f);                                             // the hero still has to rest before he can ride another beast
+        Wait(0.5f);                                             // the hero must still rest before he can ride again
         PressGrab(0);
         Until(() => BeastOf(0) == beast && beast.IsIn(StateNames.NormalMovement), 3);
         float side = beast.GetSpriteDirection();

@@ -6,7 +6,7 @@ using static Brondelix.Engine.PadElement;
 public class FourRiders(ITestOutputHelper output) : TakeOverTest
 {
     const float Tick = 0.1f;
-    const float LongestWithoutCharacter = 30;                   // seconds that a player who keeps pressing may be without both hero and soul
+    const float LongestWithoutCharacter = 30;                   // seconds that a player who keeps pressing may be without a hero or beast while a hero is free
     const float LongestLost = 1;                                // seconds for which a hero may be hidden without a beast, or a beast obey without a hero
 
     static readonly string[] kinds = ["hound", "hound", "porter", "wingedbeetle"];

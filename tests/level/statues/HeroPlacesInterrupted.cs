@@ -1,6 +1,6 @@
 using Brondelix.Content;
 
-/// One of several players is interrupted while using a place that only one of the heroes can use.
+/// A player, alone or with friends, is interrupted while using a place that only one of the heroes can use.
 public class HeroPlacesInterrupted : PlayTest
 {
     const int Rasko = 0, Yestin = 1, Borrak = 2;

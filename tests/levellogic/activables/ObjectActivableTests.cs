@@ -1,7 +1,7 @@
 using Tavik.Visual;
 using Brondelix.Content;
 
-/// Activables that move, turn, fade, switch and fetch things.
+/// Activables that move, turn, fade, switch and spawn things.
 public class ObjectActivableTests : PlayTest
 {
     static Transform Thing(float x = 0, float y = 0) => SceneBuilding.Place("Thing", x, y).Transform;
@@ -189,7 +189,7 @@ public class ObjectActivableTests : PlayTest
         Wait(0.5);
         Assert.Equal(0.6f, sprite.color.A, 0.02f);
         fade.Deactivate();
-        fade.Activate();                        // at the same moment, so the fade has no time to run
+        fade.Activate();                        // a fade takes at most as long as the one before it has run: here that is no time, so it ends at once
         Assert.Equal(0, sprite.color.A);
     }
 

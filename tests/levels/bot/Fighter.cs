@@ -50,7 +50,8 @@ public sealed class Fighter(Bot bot, float reaction = 0.28f)
         || foe.Get<Helmet>().Is(out var helmet) && !helmet.IsCovered && !foe.enemyFight.IsWindingUp
         || foe.Name.StartsWith("Snail") && !foe.enemyFight.blockEveryThing;
 
-    // Strikes a beetle while it scrapes, or jumps over it if there is no time for that. Strikes a wasp from below.
+    // Reacts to the sign that a foe is about to attack. A beetle scrapes the ground with its foot: the player strikes it in time,
+    // or jumps over it if it's too late for that. He strikes a wasp from below.
     Steps AnswerSign(AI2DController foe)
     {
         var way = To(foe);

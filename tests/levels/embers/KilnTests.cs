@@ -52,7 +52,7 @@ public class KilnTests : GameTest
         Assert.Equal(3, Scenes.FindAll<CoinCollectible>().Count(pip => MathF.Abs(pip.Transform.Position.X - shelf.Transform.Position.X) < 12));
     }
 
-    /// The bridge folds up a few seconds after everybody has left the plates.
+    /// The bridge folds up a few seconds after a hero has left one of the plates.
     [Fact]
     public void RunningOnFromThePlatesGetsAcrossTheBridge()
     {

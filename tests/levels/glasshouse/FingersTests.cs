@@ -1,7 +1,7 @@
 using static Bot;
 using static Thumbs;
 
-/// The rafters, played from their hatch to the door behind the counter.
+/// Single stretches of the rafters. `FingersWithFriends` plays the whole level.
 public class FingersTests : GameTest
 {
     const int Yestin = 1, Pellwin = 3;

@@ -1,7 +1,7 @@
 using static Bot;
 using static Thumbs;
 
-/// The third level, played from its first lantern to its last.
+/// Single stretches of the third level. `BoughWithFriends` plays the whole level.
 public class BoughTests : GameTest
 {
     readonly Bot bot = new(0, new());

@@ -1,4 +1,4 @@
-/// The second level in the real game, from the map and back to it.
+/// The second level in the real game, and what the save still holds the next day.
 public class MeadowWithFriends() : LevelVisit("Meadow")
 {
     [Fact]

@@ -1,6 +1,6 @@
 using static Bot;
 
-/// The level in which a bell makes up and down change places, played from the doormat to the supper on the ceiling.
+/// Single stretches of the level in which a bell makes up and down change places. `SupperWithFriends` plays the whole level.
 public class SupperTests : GameTest
 {
     const int Borrak = 2, Pellwin = 3;

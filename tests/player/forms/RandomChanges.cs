@@ -1,7 +1,8 @@
 using Xunit.Abstractions;
 using static Brondelix.Engine.PadElement;
 
-/// Four players with endless power press anything, are beaten, leave and are interrupted by scenes. FORMS_MINUTES sets how long, FORMS_SEED the random numbers.
+/// Four players with endless power press random buttons, are beaten and are interrupted by scenes.
+/// FORMS_MINUTES sets how long, FORMS_SEED the random numbers.
 public class RandomChanges(ITestOutputHelper output) : RosterTest
 {
     const float Tick = 0.1f, LongestPhase = 2.5f, LongestForm = 12;        // seconds

@@ -27,7 +27,7 @@ public sealed partial class MoonCat
             .At(0.1f, Leaping(-30)).At(0.4f, Leaping(-8)),
         new Motion("Fall", 0.5f, loops: true).WithSnappiness(2).Moving(0, 1300, -900).Cycle(phase => Leaping(14 + 4 * MathF.Sin(phase * MathF.Tau))),
 
-        // one paw with all its claws, then the other, while the cat runs on
+        // the cat strikes with all the claws of one paw while it runs on
         new Motion("Slash", 0.3f).WithSnappiness(5).Moving(0, 1300, 0).Call(0.06f, "AttackColOn").Call(0.06f, "SpawnPowerUpFX", PawStroke)
             .Call(0, "Sound", Sounding.Transformations.CatStrike).Call(0.2f, "AttackColOff")
             .At(0, Rearing with { NearArm = (-40, 200, 60) })

@@ -17,7 +17,7 @@ public sealed partial class PaperBird
             return gliding with { Y = 8 * wave, Lean = 2 + 4 * wave, Nod = 2 * late, Tail = 6 * late, NearArm = (40 + 8 * late, 0), FarArm = (-44 - 8 * late, 0), NearFoot = (0, 0, -40 + 10 * late), FarFoot = (0, 0, -24 + 10 * late) };
         }),
 
-        // the wings beat down in three frames, and up in six
+        // the wings beat down fast, and come up more slowly
         new Motion("Flap", 0.42f).WithSnappiness(3).Moving(0, 600, 1200).Moving(0.3f, 700, -100).Call(0, "Sound", "PaperBird_Flap").Call(0, "SpawnFX", "DoubleJump")
             .At(0, gliding with { Y = -16, Lean = -8, NearArm = (10, 0), FarArm = (-10, 0), Eyes = "eye-closed" })
             .At(0.045f, beating with { NearArm = (30, 0), FarArm = (0, 0) }).At(0.09f, beating).At(0.2f, beating with { Y = 40, NearArm = (-26, 0), FarArm = (54, 0) })

@@ -26,7 +26,7 @@ public sealed partial class HotClay
         }) At(art, x, y - 0.2f, 1.1f).Drawn("clay/" + art);
     }
 
-    // Towers on the roof. In some of their windows, neighbours sleep or look out.
+    // The towers whose roofs heroes cross. In some of their windows, neighbours sleep or look out.
     void TowersUnderTheStars()
     {
         var towers = new Terrain(tower);

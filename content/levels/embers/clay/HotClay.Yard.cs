@@ -3,8 +3,8 @@ namespace Brondelix.Content;
 // The drying yard, the falling tiles behind it and the shutter at their end; also the eggshell room above the tiles.
 public sealed partial class HotClay
 {
-    // A column of hot clay comes down into the fight again and again. Cold air turns the column to stone: then it stops the burning glass's beam,
-    // and heroes get past it by climbing over its pipe.
+    // A column of hot clay comes down into the fight again and again. While the column is down, it stops the burning glass's beam. Cold air turns the column
+    // to stone for a moment: then it burns nobody. Heroes get past the column by climbing over its pipe.
     void DryingYard()
     {
         const float pipe = 422, mouth = 87;
@@ -83,7 +83,7 @@ public sealed partial class HotClay
         pips.Arc(2, (494, 72), (498, 73)).Arc(2, (510, 75), (514, 76)).Arc(2, (526, 76), (530, 75)).Arc(2, (542, 73), (546, 72)).Large(520, 86).Large(582, 72);
     }
 
-    // A stack of pots on a chain holds the shutter down. The stack stands on clay that heroes can smash.
+    // A stack of pots hangs on the shutter's chain. Once heroes smash the clay under the stack, it falls and pulls the shutter open.
     void ShutterWeight()
     {
         const float column = 642, surface = 52, shutter = 690;

@@ -70,7 +70,7 @@ public sealed partial class HotClay() : Level("Clay")
         (784, RoofHeight + 1), (830, RoofHeight + 1), (880, RoofHeight + 1), (940, RoofHeight + 1), (1000, RoofHeight + 1),
     ];
 
-    /// A column that stays up until somebody cools it with a fan or bellows.
+    /// A column that stays up until cold air turns it to stone, for example from a mint leaf.
     static LavaToStoneGroup WaitingColumn(float x, float y, int blocks = 1, float way = Columns.Up, float stone = 4, bool cracked = false, bool level = false) =>
         Put(Columns.Column(blocks, way, patient: true, cracked, stone, level), x, y).GetBelow<LavaToStoneGroup>(true);
 

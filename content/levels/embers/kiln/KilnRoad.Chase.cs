@@ -20,7 +20,7 @@ public sealed partial class KilnRoad
         At("Planks over the flue", 0, RoofHeight, 0.3f).Scaled(16 / 12f, 1).Drawn("kiln/things/bridge");
     }
 
-    // The Centipede sits in the chimney and bathes his feet. When heroes come near, he thinks of boots.
+    // The Centipede sits beside the chimney and bathes his feet. When heroes come near, he thinks of boots.
     // The only way on leads up: steam carries heroes through the flue.
     void Chimney()
     {
@@ -40,7 +40,7 @@ public sealed partial class KilnRoad
                 (52, 48, 0.7f, 6, breath, breath, ClayEffects.Swallowed, ClayEffects.Swallowed));
     }
 
-    // The Potman takes a seat on the bellows as soon as his rider gets off in front of the chimney.
+    // The Potman takes a seat on the bellows as soon as a hero is in front of the chimney on foot.
     void PotmanSitsDown()
     {
         const float seat = 21;
@@ -95,7 +95,7 @@ public sealed partial class KilnRoad
 
     Plane roofPots;
 
-    // Each roof has one kind of thing on it.
+    // Most roofs have only one kind of thing on them.
     void OnTheRoofs()
     {
         roofPots = new("Pots on the roofs", 0.3f, true, "kiln");
@@ -139,7 +139,7 @@ public sealed partial class KilnRoad
             .Child("Art", o => o.At(0, -8, 0.4f).Scaled(1.2f, 1.2f).Drawn("kiln/things/steam-lift"));
     }
 
-    // The Potman runs along below, and holds up the bellows in each gap.
+    // Below each gap stands a Potman who holds up the bellows. To players, it looks as if one Potman ran along with them.
     SceneObject PotmanHelper()
     {
         const float held = 37;                  // units from the road up to the bellows, between roofs of the usual height
@@ -159,7 +159,7 @@ public sealed partial class KilnRoad
     // The Centipede's head fills the left edge of the screen.
     SceneObject Centipede()
     {
-        const float reach = 32, mouth = 7, back = 30, drawn = 5.1f;         // units: his reach; half the width of his bite; how far behind him heroes are still pushed forward; length of the mark
+        const float reach = 32, mouth = 7, back = 30, drawn = 5.1f;         // units: his reach; half the width of his bite; how far behind him heroes are pushed forward; length of the mark's drawing
         var mark = At("Reach", 0, RoofHeight)
             .Child("Mark", o => o.At((reach + mouth) / 2, 0.5f, -0.1f).Scaled((reach + mouth) / drawn, 3).Drawn("orchard/hedge/mark"));
         bittenToggle = Place("Somebody was bitten").Add<ToggleActivable>();

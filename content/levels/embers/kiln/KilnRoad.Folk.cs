@@ -57,7 +57,7 @@ public sealed partial class KilnRoad
         MrWorm.PutScene(bath, x, 0, runOver.Faces("Bather/Worm", (0, "shocked"), (1, "cross"), (3.4f, "content")), "Worm_Shriek", trampled);
     }
 
-    // Mr Worm's bathroom is over the first lantern, and the Centipede's hundred feet run over its roof.
+    // Mr Worm's bathroom is above the start of the level, and the Centipede's hundred feet run over its roof.
     static void Bathroom(float x, float y)
     {
         var window = Template("Bathroom").Child("Window", o => o.At(0, 0, 0.2f).Drawn("clay/window-wide"))

@@ -156,7 +156,7 @@ public sealed partial class KilnRoad
 
     readonly List<Collider> pots = new();
 
-    // Six slugs shiver behind the door. The Potman warms them with his breath, and they come along.
+    // Six friendly slugs come out when the second door opens. They follow the heroes and light the road.
     void EmberFriends(Switch opened)
     {
         var slugs = Fight.Spawner((SecondKilnX - 8, 0), (SecondKilnX - 16, 0), _ => [.. Enumerable.Repeat("EmberSlug", 6)]);

@@ -56,7 +56,7 @@ public sealed partial class LastLamp
         foreach (var (x, way, delay) in new[] { (194f, 22f, 0f), (224, 26, 1.5f) }) Moving(Put(Beams.CardboardFlat(), x), new(way, 0), seconds: 4, delay: delay);
         pips.Arc(4, (200, 0), (250, 0)).Large(229, 14);
 
-        // Heroes get the key if no beam has touched them. Going back to the door lets them try again.
+        // The key appears once a hero has got through, if no beam has touched anybody since a hero was last at the door.
         var burnt = Place("Burnt").Add<ToggleActivable>();
         WhenAny(touches).Then(burnt, stays: true);
         When(AnybodyIn(Zone("Back at the door", 184, 8, 6, 16))).ThenOff(burnt, stays: true);

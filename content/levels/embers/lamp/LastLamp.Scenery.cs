@@ -164,7 +164,7 @@ public sealed partial class LastLamp
         outside.AddMist("#1b174a", 0, 1, 0.8f, 0.8f);
         outside.Fill("bricks/inside", outside.Area($"M{X(HouseEnd + 3)} {Y(WallTop)}H{X(580)}V{Y(GridironY - 11.3f)}H{X(HouseEnd + 3)}Z"));
 
-        // the laundry chute, and the room under it in which the lamps hang
+        // the laundry chute, and the bricks between it and the room below, where the lamps hang
         var under = new Plane("Under the chute", 0.7f, true, "embers");
         under.AddMist("#2c2458", 0, 1, 0.84f, 0.84f);
         under.Fill("bricks/inside", under.Area($"M{X(206)} {Y(73)}L{X(262)} {Y(44)}V{Y(36)}H{X(206)}Z"));
@@ -278,7 +278,7 @@ public sealed partial class LastLamp
         }
     }
 
-    // Old foes work here now, in caps, and each carries something from one end to the other.
+    // Old foes work here now. Most of them carry something to and fro.
     static void StageHands()
     {
         var hands = new Plane("Stage hands", 1.9f, true, "lamp");
@@ -295,7 +295,7 @@ public sealed partial class LastLamp
     }
 
     // A worker who goes to and fro with loads. `art` is the drawing of a load. `ahead` and `up` are its place:
-    // units ahead of the worker, and units above the ground.
+    // units ahead of the worker, and units above his feet.
     static void PacingStageHand(Plane hands, string who, float from, float to, float y, float size, float seconds,
         params (string art, float ahead, float up, float size, float angle)[] loads)
     {

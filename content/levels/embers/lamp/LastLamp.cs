@@ -65,8 +65,8 @@ public sealed partial class LastLamp() : Level("MFBoss")
         [(-140, 8), (-80, 4), (-20, 0), (70, 0)], [(70, SawdustY), (104, SawdustY)], [(104, 0), (430, 0)], [(430, GridironY), (540, GridironY)],
     ];
 
-    // Under the stage, up behind it, back above it, and down into the wing. The path climbs close to the stage's wall. Otherwise, a hero
-    // who leans on this wall would be nearest to the path's end, right behind it, and would count as the leader.
+    // Under the stage, up behind it, back above it, and down into the wing. Behind the stage, the path climbs close to the wall, because the path's end is just
+    // on the other side. If the path were farther from the wall, a hero who leans on the wall would be nearest to the end, and would count as the leader.
     static readonly (float x, float y)[] path =
         [(-60, 3), (70, 0), (104, 0), (138, 30), (168, 30), (180, 0), (407, 0), (407, GridironY), (220, GridironY), (220, 76), (262, 44), (End, StageY)];
 

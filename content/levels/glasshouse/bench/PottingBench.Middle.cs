@@ -41,7 +41,7 @@ public sealed partial class PottingBench
     // A sunbeam sweeps over the belt. Chimney pots ride by, and heroes walk in their shade.
     void Sunbeams()
     {
-        const float lensAt = 232, high = 31.5f, sweep = 52;          // x where players see the lens hang; its height above the floor in units; degrees that its beam sweeps
+        const float lensAt = 232, high = 31.5f, sweep = 52;          // x where players see the lens hang; its height above the floor in units; degrees that its beam sweeps to either side
         new Belt(188, 276, MiddleStorey, way: 1).TurnsWith(When(BeltsRunLeft));
         Put(Beams.CeilingLens(sweep), lensAt, MiddleStorey + high).Child("Rod", o => o.At(0, 1).Rope(20));
         var lens = Scenes.FindAll<ThrowLaser>(true).Last();

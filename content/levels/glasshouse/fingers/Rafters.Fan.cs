@@ -9,7 +9,7 @@ public sealed partial class Rafters
 
     ToggleActivable stolenToggle, returnedToggle;
     SwitchCondition isYestinPlayed;
-    SwitchCondition isPartyFull;                    // on with four players: the fan isn't stolen then, because Yestin's player would have no other hero to play
+    SwitchCondition isPartyFull;                    // on with four heroes in play, even computer-played ones: the fan isn't stolen then, because Yestin's player would have no other hero to play
 
     void HerFan()
     {

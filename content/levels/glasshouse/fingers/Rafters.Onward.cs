@@ -12,7 +12,7 @@ public sealed partial class Rafters
         BellRopes(418, 464);
     }
 
-    // Two friends pull one rope each; a player alone must run from one to the other.
+    // Two friends strike one rope each; a player alone must run from one to the other.
     void BellRopes(params float[] places)
     {
         const float top = RidgeHeight + 20;

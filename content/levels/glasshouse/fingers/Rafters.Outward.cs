@@ -28,7 +28,7 @@ public sealed partial class Rafters
         Put(Pickups.Key(2), 142, 58);
     }
 
-    // The shadow keeps away while a wasp is there.
+    // The shadow comes only once both wasps are beaten.
     void UpperRafters()
     {
         EnemySpawnerActivable[] wasps = [.. new[] { (x: 184f, y: 66f), (228, 80) }.Select(at => Flyer("Wasp", at.x, at.y, watch: at.x - 20))];
@@ -56,7 +56,7 @@ public sealed partial class Rafters
         Put(Refills.Heart(), 396, HayHeight + 4);
     }
 
-    // A lurker that ducks when anything lands by its lid.
+    // A lurker that ducks when a thrown thing lands by its lid.
     static SceneObject Lurker(float x, float y)
     {
         var lurker = Put(Creatures.Of("Lurker"), x, y);

@@ -149,7 +149,7 @@ public sealed partial class WetPanes
         pips.Large(322, 150).Large(276, 132);
     }
 
-    // Steam hides a floor with three holes. In two of them, a bin waits to eat heroes, and only its eyes can be seen.
+    // Steam hides a floor with three holes. In two of them, a bin waits to eat heroes. Below the steam, its eyes can be seen.
     void InTheSteam()
     {
         Heroes.Lantern(1, 324, 128);

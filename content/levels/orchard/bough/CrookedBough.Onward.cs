@@ -153,7 +153,7 @@ public sealed partial class CrookedBough
         });
     }
 
-    // Two boughs by which heroes can climb out of the moss where no springy cap is near.
+    // Two boughs by which heroes can climb from the moss to a firm bough without a springy cap.
     void Steps(float x)
     {
         Bough(jade, x - 6, MossY + 11, 9);

@@ -3,7 +3,7 @@ namespace Brondelix.Content;
 // The way from the root to the pole stand, over boughs that tip, boughs that break, and some that hold.
 public sealed partial class CrookedBough
 {
-    // The first bough hangs two units over a lawn.
+    // The first bough hangs low over a lawn.
     void Root()
     {
         TippingBough(46, 70, 2);

@@ -43,7 +43,7 @@ public sealed partial class CrookedBough
                 plane.Put("sky/bank", x, y - 130 * chance.NextSingle(), size * (0.7f + 0.6f * chance.NextSingle()), chance.Next(2) == 0);
     }
 
-    // A giant tree. It fell long ago, and lies across the valley behind the seesaw.
+    // A giant tree that fell long ago. Its trunk crosses the background at three places along the way.
     static void TheGiant()
     {
         var giant = new Plane("Giant", 70, world: "bough");
@@ -63,7 +63,7 @@ public sealed partial class CrookedBough
         foreach (var (x, y) in new[] { (852f, 26f), (880, 24), (906, 20), (934, 14) })
         {
             far.Put("sky/bank", X(x + 14), Y(y + 3), 0.9f, true);
-            near.Put("sky/bank", X(MathF.Max(x, 869)), Y(y), 1);           // far enough right not to hide heroes who fall off the seesaw
+            near.Put("sky/bank", X(MathF.Max(x, 869)), Y(y), 1);           // far enough right not to hide the springy cap under the seesaw
         }
     }
 

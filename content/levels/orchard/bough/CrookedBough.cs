@@ -59,7 +59,7 @@ public sealed partial class CrookedBough() : Level("Bough")
         (694, 26), (720, 22), (764, 40), (850, 40), (950, 24), (End, 22),
     ];
 
-    // Places where beaten heroes come back, only on ground that doesn't give way.
+    // Places where beaten heroes come back. Most are on ground that doesn't give way.
     static readonly (float x, float y)[] safePlaces =
         [(20, 1), (60, -1), (193, 19), (305, 19), (400, 21), (482, 21), (555, 21), (635, 21), (668, 23), (694, 27), (720, 23), (764, 41), (810, 42),
             (858, 40.5f), (968, 23), (984, 23)];

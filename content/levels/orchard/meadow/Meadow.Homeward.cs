@@ -168,7 +168,7 @@ public sealed partial class Meadow
         Heroes.Exit(End, FloorAt(End));
     }
 
-    // Two large pips ride on the mill's sails: jump from the leaf or from the roof to take them.
+    // Two large pips ride on the mill's sails.
     void Mill()
     {
         const float x = End + 1, hub = 21.3f;          // units from the mill's foot up to its hub

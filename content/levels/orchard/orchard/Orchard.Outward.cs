@@ -106,7 +106,7 @@ public sealed partial class Orchard
         back.Put("things/den", X(235), Y(1.2f));
         Put(Cloths.Hung("cobweb", new(4, 0.8f), 3, gust: 12, thread: 0.6f), 232.2f, FloorAt(236) + 5.6f).Transform.Position += new Vector3(0, 0, 0.8f);
         Put(Pickups.Playbill(1), 235, 5).BehindLeaves();
-        Put(Barriers.Brushwood(), 242, FloorAt(242));                   // hides the den: whoever lives there doesn't care for visitors
+        Put(Barriers.Brushwood(), 242, FloorAt(242));                   // bars the way to the den: whoever lives there doesn't care for visitors
     }
 
     /// A ledge driven into a wall: `side` is 1 with the wall on its left, and -1 with the wall on its right.

@@ -32,7 +32,7 @@ public sealed partial class QuietPlease
         Dialogs.At(Dialogs.Psst, 12, 0);
     }
 
-    // Nobody sleeps in this first stretch, so heroes can't wake anybody yet.
+    // Nobody sleeps in this first stretch, but heroes who move while the Digger listens can already wake the fry ahead.
     void InTheWall()
     {
         pips.Arc(5, (52, 0), (66, 0)).Arc(5, (72, 0), (88, 0)).Large(80, 5).Large(96, 13);

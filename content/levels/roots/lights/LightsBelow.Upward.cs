@@ -52,11 +52,10 @@ public sealed partial class LightsBelow
     }
 
     // Heroes dangle below webs here, and a spider holds a tape measure to them.
-    // At the top, players see the Great Seed for the first time.
     void SpidersLadder()
     {
         Webs.At(146, 181, 32, bellAt: -8);                          // heroes must jump to reach this web; those who only walk on fall into the water, where a key glows
-        Webs.At(138, 188, 57);                                      // reaches far over the bank, because heroes who hold right are slung there
+        Webs.At(138, 188, 57);                                      // the web reaches far into the bank, because heroes who hold right are slung that far
         Waters.Clear(140, 176, 0, -8, (132, 20), (186, 66)).Get<ThrowsBack>().wakeDelay = 3;
         Put(Pickups.Key(2), 144, -4);
         things.Put("things/glow", X(144), Y(-4), 1.3f, own: FarScenery.Shine(0.7f));

@@ -2,7 +2,7 @@ using Brondelix.Content.Puppets;
 
 namespace Brondelix.Content;
 
-// The upper storey, from right to left, until heroes are back above the door where they began.
+// The upper storey, from right to left, to the door above the place where heroes began.
 public sealed partial class SupperUpsideDown
 {
     void Landing()
@@ -72,7 +72,8 @@ public sealed partial class SupperUpsideDown
         BudGate.PairAt(gate, UpperFloorY, UpperCeilingY).ForEach(bud => When(full.IsOn()).Then(bud, stays: true));
         When(half.IsOn()).Then(Fight.Spawner((330, UpperCeilingY - 8), (345, UpperFloorY + 12), players => ["WaspSergeant", .. Enumerable.Repeat("Diver", 1 + players)]));
 
-        // Biting the pepper makes heroes sneeze for a while: a hero who stands still strikes foes in front of him automatically, and sneezes with each blow.
+        // Biting the pepper makes heroes sneeze with each blow for a while.
+        // Meanwhile, the first player's hero strikes foes in front of him automatically as long as he stands still.
         var pepper = Put(Template("Pepper").Child("Art", o => o.At(0, -0.2f, 0.4f).Drawn("supper/garden/pepper").Sways(degrees: 5, seconds: 1.3f)), 405, UpperFloorY);
         var bitten = Zone("Pepper", 405, UpperFloorY + 4, 4, 8)
             .Add<CollisionSwitchCondition>(c => (c.options, c.onlyActivateFirstTime, c.cooldown) = (CollisionOptions.Heroes, false, sneezes));
@@ -151,7 +152,7 @@ public sealed partial class SupperUpsideDown
         pips.Arc(4, (160, UpperFloorY), (148, UpperFloorY));
     }
 
-    // The bell rings by itself. While heroes are on the floor, all foes fight; while they are on the ceiling, only flying foes do.
+    // While heroes are on the floor, all foes fight. While a bell keeps them on the ceiling, only flying foes do.
     void TheSupper()
     {
         const float middle = 72, table = 66, pot = 61;

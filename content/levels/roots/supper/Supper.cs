@@ -13,7 +13,7 @@ public sealed partial class SupperUpsideDown() : Level("Supper")
     const float Start = -22, DoorX = -14;
     const float LowerFloorY = 0, LowerCeilingY = 36, UpperFloorY = 48, UpperCeilingY = 84; // floors and ceilings of both storeys
     const float HalfRoomHeight = 18;
-    const float DiningRoomX = 116;              // x of the dining room's right end: from here to the door at the left, the supper is in view
+    const float DiningRoomX = 116;              // left of this x, the camera rises while heroes walk on the ceiling, where the supper is laid
     const float Left = -60, ShaftX = 500, Right = 540;
 
     MushroomBells bells;

@@ -5,14 +5,14 @@ public class Cloud3D_V2 : Behaviour, IMeshModifer
 {
     public const string DynamicArtTag = "DynamicArt";
 
-    const float MinFacing = -0.1f;                  // places that face farther away from the viewer get no puff
+    const float MinFacing = -0.1f;                  // places whose normal has a smaller z get no puff: they face the viewer
 
     public record struct Vertex(Vector3 pos, Vector3 norm, Color col);
 
     public float zLimit;
-    public float minimal = 10, randomFactor = 5;    // units: the smallest puff, and how much larger the largest one is
+    public float minimal = 10, randomFactor = 5;    // units from a puff's middle to its edge: for the smallest puff, and how much more for the largest one
     public float rimScale = 0.2f;                   // least height of a puff, as a share of its size
-    public int densityDivision = 2;                 // vertices for each puff
+    public int densityDivision = 2;                 // the cloud has one puff for this many vertices of the mesh: the higher, the fewer puffs
     public Color mainColor = Color.White, randomColorA = Color.Clear, randomColorB = Color.Clear;
     public float randomColorIntensity;
     public int framesX = 1, framesY = 1;            // columns and rows of pictures on the texture; puffs only use the first column

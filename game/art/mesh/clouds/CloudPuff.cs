@@ -9,7 +9,7 @@ struct CloudPuff
     public Color randomColorA, randomColorB, mainColor;
     public int framesY;
 
-    // The upper edge of the puff leans back.
+    // The upper edge of the puff leans towards the viewer.
     public readonly MeshBuilderV3.MyMesh BuildMesh(Vector3 at, Color color, Quaternion orientation, float scale, float rim, Dice dice)
     {
         float high = MathF.Max(rim, rimScale) * scale, wide = high + 0.75f * (scale - high);

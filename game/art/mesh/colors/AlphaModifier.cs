@@ -37,7 +37,7 @@ public abstract class FadesFromMiddle : Behaviour, IMeshModifer
     }
 }
 
-/// Fades a mesh that the older `MeshBuilder` has built.
+/// Reads the opacity of the `MeshBuilder` on the same object, but fades the mesh of the `MeshBuilderV3` there.
 public class AlphaModifier : FadesFromMiddle
 {
     protected override Color? BuilderColor => Get<MeshBuilder>().Is(out var builder) ? builder.myColor : null;

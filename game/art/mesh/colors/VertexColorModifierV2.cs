@@ -1,6 +1,6 @@
 namespace Tavik.Visual;
 
-/// Gives the builder on the same object another colour, from its next build on.
+/// Gives the builder on the same object another colour. The first build only takes note of the new colour; the second one shows it.
 public class VertexColorModifierV2 : Behaviour, IMeshModifer
 {
     public bool blendWithOriginalVertexColor;

@@ -2,7 +2,7 @@ namespace Tavik.Visual;
 
 public enum MeshBuilder_Type { fromMeshParameter = 0, proceduralSmoothMesh = 1, proceduralGrid = 2, proceduralEdge = 3, sprite = 4 }
 
-/// The mesh component from before `MeshBuilderV3`: it draws its mesh itself. Each build logs that the component is still in use.
+/// The mesh component from before `MeshBuilderV3`: it draws its mesh itself. Whenever it makes a mesh, it logs an error, because nothing should use it any more.
 public class MeshBuilder : Behaviour, IColor
 {
     public MeshBuilder_Type meshBuildType;

@@ -51,7 +51,7 @@ public abstract partial class CustomBehavior : Behaviour, IWindPushable
     public abstract bool CanBounce();
     public abstract bool GetIsGrounded();
 
-    /// 1 when it looks to the right, else -1.
+    /// 1 when the character looks to the right, else -1; the other way round while it is upside down.
     public abstract float GetSpriteDirection();
 
     public abstract bool GetIsPlayer();
@@ -68,7 +68,8 @@ public abstract partial class CustomBehavior : Behaviour, IWindPushable
 
     public Custom2DController Custom2DController => this as Custom2DController;
 
-    /// The object for things that are removed with the character, but don't move with it. Without such an object, returns the character itself.
+    /// The object that holds the character's shadow and other things that are removed with the character.
+    /// Without such an object, returns the character itself.
     public SceneObject RelatedGameObject => relatedGameObject != null ? relatedGameObject : Object;
     public SceneObject RelatedGameObjectOnly => relatedGameObject;
 

@@ -1,4 +1,4 @@
-/// What a character is to the players: a hero, an enemy that can be taken over, or an enemy that a player steers now.
+/// What a character is to the players: a hero, an enemy that can be taken over, or an enemy that was taken over, even if nobody steers it now.
 [Flags]
 public enum CustomControllerType { Player = 1, Controllable = 2, Controlled = 4 }
 

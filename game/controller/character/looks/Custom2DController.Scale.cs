@@ -1,4 +1,4 @@
-// How large a character is: its own size, times that of a bonus, times a factor from the level.
+// How large a character is: its own size, times that of a bonus, times `ScaleRatio`, which shrinks the inflatable pig as it loses air.
 public partial class Custom2DController
 {
     Vector3 lastScale;

@@ -1,4 +1,4 @@
-/// Lights up when a switch activates it, goes out when the switch deactivates it, and hops at each activation.
+/// Lights up when a switch activates it, and goes out when the switch deactivates it. At each activation, it swells for a moment.
 public class SignalLamp : Activable
 {
     const float Quickness = 14, SwellAmount = 0.35f; // speed of each change, per second; share by which the lamp swells

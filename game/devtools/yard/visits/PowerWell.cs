@@ -1,4 +1,4 @@
-/// Fills the gauge of heroes who stand by it.
+/// Fills the power gauge of a hero who stands by it, but only of one hero at a time.
 public class PowerWell : Behaviour
 {
     public float reach = 5;                             // units

@@ -1,4 +1,4 @@
-/// The tail's strike. Nobody can hurt the tail until it is stuck.
+/// The tail's strike. Until the tail is stuck, heroes' blows don't hurt it; only thrown things do.
 public class TailAttackState : TailStrikeState
 {
     /// The side from which the tail comes. The numbers match the types of attack sets.

@@ -1,5 +1,5 @@
 /// The clips of a raging boss call this: everything shakes, and once he has lost some of his life, rocks come down.
-/// When he gets dizzy, rocks that have lain on the ground for a while burst. Rocks still in the air don't, so heroes can throw those at him.
+/// When he gets dizzy, rocks that already lie on the ground burst. Rocks still in the air don't, so heroes can throw those at him.
 public class ShakesTheRoof : Behaviour
 {
     public SpawnGameObjectRandomActivable roof;                 // drops the rocks

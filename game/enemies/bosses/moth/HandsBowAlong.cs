@@ -1,4 +1,5 @@
-/// When the boss bows, stagehands who stand in the heroes' way bow too, behind his back: this is the heroes' only chance to hit him.
+/// When the boss bows, all stagehands who can block bow too. Those between him and the heroes first run behind his back.
+/// Otherwise they would shield him in the only moment in which heroes can hit him.
 public class HandsBowAlong : Behaviour
 {
     [RaskoToTavikLib.StateName] public string[] bowStates = []; // states in which the boss bows

@@ -119,7 +119,7 @@ public class EnemyReconstruction : EnemyState
         }
     }
 
-    // Calls the pieces once more before it makes new ones, because a lost piece may be active again by now.
+    // Calls the pieces once more before it makes new ones, because some may have been inactive when the boss first called them.
     void ReplaceWhatIsLost()
     {
         CallPieces();

@@ -41,6 +41,6 @@ sealed class Absence
         character = null;
     }
 
-    /// Forgets the character without showing him. Call it when he comes out of the pool, because he is visible again by then.
+    /// Forgets the character without showing him. Call it when he comes out of the pool, because he is then shown anyway.
     public void Reset() => character = null;
 }

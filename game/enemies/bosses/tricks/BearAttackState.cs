@@ -91,7 +91,7 @@ public class BearAttackState : DisguisedStrikeState
 
     bool IsOver(string clip) => !IsPlaying(clip) || ClipProgress > ClipEnd;
 
-    // A hero behind the boss makes it walk on, but it strikes only at those in front of it.
+    // If no hero is in front of the boss, it walks towards one behind it. It strikes only at heroes in front of it.
     bool HasReachedSomebody()
     {
         var heroes = controller.Heroes;

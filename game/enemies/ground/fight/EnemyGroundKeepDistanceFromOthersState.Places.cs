@@ -97,7 +97,7 @@ public partial class EnemyGroundKeepDistanceFromOthersState
         return true;
     }
 
-    // Between two heroes there is no way to step back.
+    // Halfway between two heroes, there is no way to step back.
     bool IsBetweenHeroes()
     {
         float left = float.NegativeInfinity, right = float.PositiveInfinity;

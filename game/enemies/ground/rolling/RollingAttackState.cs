@@ -1,4 +1,4 @@
-/// An enemy curls up, and rolls through everybody in its way until it tires or hits a wall, which throws it on its back.
+/// An enemy curls up and rolls through everybody in its way. When it tires or hits a wall, it is thrown on its back.
 public class RollingAttackState : EnemyState
 {
     const float AlignSpeed = 15;

@@ -1,10 +1,10 @@
-/// Sends out a tame beast for each hero on foot nearby. Beasts that nobody took go back in once all heroes have left.
+/// Sends out a tame beast for each hero on foot nearby. Beasts that nobody took go back in once all heroes on foot have left.
 public class Kennel : Behaviour, IFxReferences, IPreloads
 {
     const float Pause = 0.6f;                               // seconds between two beasts that come out
     const float BeastSpacing = 7;                           // units between two beasts that wait
     const float StoreyHeight = 40;                          // units: heroes farther up or down don't count
-    const float ReturnRangeFactor = 3;                      // times its reach: once all heroes are farther away, the beasts go back in
+    const float ReturnRangeFactor = 3;                      // times its reach: once all heroes on foot are farther away, the beasts go back in
 
     public BundleReference beast = new();
     public float reach = 24;                                // units to either side

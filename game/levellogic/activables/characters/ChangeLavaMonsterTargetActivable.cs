@@ -1,4 +1,4 @@
-/// Tells embers what to follow: something in the level, the heroes, or the heroes' enemies.
+/// Tells embers what to follow: something in the level, the heroes as their foes, or the heroes as their friends.
 public class ChangeLavaMonsterTargetActivable : ReferenceActivable
 {
     public enum TargetType { Bone = 0, FollowPlayers = 1, Transform = 2, FollowPlayersAsAlly = 3 }
@@ -25,7 +25,7 @@ public class ChangeLavaMonsterTargetActivable : ReferenceActivable
         else ember.targetPlayer = false;
     }
 
-    /// Returns null for anything that has no position.
+    /// Returns null unless `param` is an object, a transform, or a reference whose first member is an object.
     public static Transform GetTransformFromObjectParameter(EngineObject param) => param switch
     {
         SceneObject place when place != null => place.Transform,

@@ -1,4 +1,4 @@
-/// Shakes the camera. Deactivating it ends the shake that it started.
+/// Shakes the camera. Deactivating it afterwards ends any shake, even one that something else has started.
 public class ShakeCamActivable : Activable
 {
     public ShakeCam.ShakeCamType shakeCamType;

@@ -6,7 +6,7 @@ public class HintActivable : Activable
     public float repeatAfter;                       // seconds until it is shown again, while activated; 0: never
     public float hesitationTime;                    // seconds that players who already know the hint must hesitate here, in total, before it is shown
     public bool wasInEarlierLevel;                  // players know the hint from an earlier level
-    public Transform about;                         // the thing that the hint explains; the banner never hides it
+    public Transform about;                         // the thing that the hint explains; the banner avoids covering it
 
     const float WarningCheckInterval = 0.5f;        // seconds between two checks whether a warning is still shown
     const float LeastTime = 3;                      // least seconds until it can be shown again
@@ -58,7 +58,7 @@ public class HintActivable : Activable
         }
     }
 
-    // If something replaced the hint before anybody had read it, it is shown again at once.
+    // If something replaced the hint before anybody had read it, it is shown again without the pause of `repeatAfter`.
     IEnumerator<Wait> RepeatHint()
     {
         yield return Wait.Seconds(MathF.Max(duration, LeastTime));

@@ -9,7 +9,7 @@ public class SpawnGameObjectRandomActivable : Activable
 
     readonly List<Transform> available = new();     // the places that this wave hasn't used
     bool activated;
-    float lastSpawn, neededTime;                    // seconds since the last wave, and until the next
+    float lastSpawn, neededTime;                    // seconds since the last wave; seconds from that wave to the next
 
     public override void Activate()
     {

@@ -2,8 +2,8 @@
 public class AnimateActivable : ReferenceActivable
 {
     [Needed] public string stateToPlay = "";
-    public float blend;                             // length of the blend as a share of the state's length; 0: no blend
-    public int layer = -1;                          // -1: the first layer that has the state
+    public float blend;                             // length of the blend as a share of the length of the state that is playing; 0: no blend
+    public int layer = -1;                          // -1: the first layer, like 0
 
     public override Type[] CompatibleTypes => ObjectOrComponent<Animator>();
 

@@ -1,4 +1,4 @@
-/// Is on while all enemies left in a fight have shields, which stop every blow.
+/// Is on while every enemy left in a fight still has its shield.
 public class OnlyShieldsLeftSwitchCondition : SwitchCondition
 {
     [Needed] public FightEndSwitchCondition fight;

@@ -1,4 +1,4 @@
-/// Every checkpoint of the level was lit. The one at the start doesn't count, because it lights itself.
+/// Every checkpoint of the level was lit with oil. The one at the start doesn't count, because it lights itself.
 public class AllLevelCheckpointAchievement : Achievement
 {
     public override bool CheckIsCompleted()

@@ -1,4 +1,4 @@
-/// A boss was beaten. It always passes, because it is only checked after that.
+/// A boss was beaten. This condition always passes, so it must only be checked after that.
 public class KillLadyWhite : Achievement
 {
     public override bool CheckIsCompleted() => true;

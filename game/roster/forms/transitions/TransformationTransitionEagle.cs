@@ -1,4 +1,4 @@
-/// A gust carries the hero. The gust is strongest at its start.
+/// A gust carries the hero while he changes into the bird or back.
 public abstract class TransformationTransitionEagle : TransformationTransition
 {
     public Vector3 forceToApply;

@@ -42,7 +42,7 @@ public partial class PlayerUI
         if (boss.GetAbove<BossFace>().Is(out var face) && bossLifeBarInfo.portrait.Is(out var portrait)) portrait.Show(face);
     }
 
-    /// Places that notices must not cover: the face of the boss on the bar, and spots where arrows point at him. The next call changes the same list.
+    /// Places in the level that notices must not cover: the boss's face, and the spots where arrows point at him. The next call changes the same list.
     public List<(Vector3 middle, float radius)> BossPartsToKeepClear
     {
         get

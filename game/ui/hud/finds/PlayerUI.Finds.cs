@@ -20,7 +20,7 @@ public partial class PlayerUI
 
     static AdventureBehavior Adventure => GlobalGameplayManager.singleton.adventureBehavior;
 
-    /// Calling it again while the finds are shown doesn't keep them longer.
+    /// Without `instant`, calling it again while the finds are shown doesn't keep them longer.
     public void SetCollectibleInfoVisibility(bool show, bool instant)
     {
         if (collectibleInfo == null || show && alwaysHideUI) return;

@@ -32,7 +32,7 @@ public class Notice : Behaviour
     public override void OnEnabled() => board.Pin(this);
     public override void OnDisabled() => board.Unpin(this);
 
-    /// The area that its paper would cover if it hadn't been moved.
+    /// The area that its paper would cover if it hadn't been moved sideways.
     public Rect UnmovedArea(Transform board) => paper.area.AreaIn(board) with { Height = height } + new Vector2(-shift.X, 0);
 
     /// Moves it this many units away from where it was built.

@@ -8,7 +8,7 @@ public static class ThingsPlayersWatch
     static readonly List<WatchedCircle> circles = [];
     static int circlesFrame = -1;               // the frame in which the list was filled
 
-    // Objects add themselves to these lists while they exist.
+    // Objects add themselves to these lists, and remove themselves when they are switched off or fall asleep.
 
     /// Eyes that look out of pits: no hint covers them.
     public static readonly List<Transform> PitEyes = [];

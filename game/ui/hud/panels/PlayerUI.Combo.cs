@@ -3,7 +3,7 @@ public partial class PlayerUI
 {
     const float ComboFadeInTime = 0.5f, ComboFadeOutTime = 0.75f; // seconds
 
-    /// With `getMana`, the combo has ended and becomes power; without it, the combo was broken.
+    /// At a `newVal` of 0, the combo is over. With `getMana`, it becomes power; without it, the combo was broken.
     public void UpdateComboMeterValue(int playerPrefabIndex, int newVal, bool getMana, bool hitAnim)
     {
         if (Panel(playerPrefabIndex) is not { } panel || panel.comboMeter == null) return;

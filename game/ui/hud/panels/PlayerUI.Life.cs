@@ -17,7 +17,7 @@ public partial class PlayerUI
         SetBarOverCharacter(controller, LifeChildIndex, newRatio);
     }
 
-    /// Changes the gauge without showing any lost life, because nobody was hurt: the gauge now belongs to another hero, or its hero was revived.
+    /// Changes the gauge without showing any lost life, because nobody was hurt: the hero was revived, or gets on or off an enemy that he steers.
     public static void UpdateLifeBarInstant(float newRatio, int index, Custom2DController controller)
     {
         if (!IsInterfaceUp || Panel(index) is not { } panel) return;

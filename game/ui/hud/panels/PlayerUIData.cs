@@ -32,7 +32,7 @@ public class PlayerUIData
     [NotStored] public float lastLifeRatio, initialLifeBarWidth, initialPowerUpWidth;
     [NotStored] public Routine deadRoutine, notDeadRoutine, lifeBarHitoutine, fadeComboMeterCoroutine;
     [NotStored] public Routine preChoosedCoroutine, preChoosedCoroutineBis;     // blinking of the button; of the portrait. Never started here, only stopped
-    [NotStored] public Routine lifeBarDamageObjectRoutine;      // flashing started by other code; stops when a new flash begins
+    [NotStored] public Routine lifeBarDamageObjectRoutine;      // never started, only stopped when a new flash begins
     [NotStored] public Routine delayedChoiceMark;               // will soon show the hero as chosen, or as free
     [NotStored] public bool willShowAsChosen;
 

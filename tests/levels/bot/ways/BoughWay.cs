@@ -29,7 +29,7 @@ public static class BoughWay
 
     static readonly (float from, float to, float y)[] ends = [(46, 70, 2), (82, 106, 6), (116, 140, 11), (150, 174, 16), (182, 208, 18), (214, 224, 18), (234, 244, 20), (254, 264, 22), (274, 284, 20), (294, 318, 18)];
 
-    /// Runs to the end of each bough, and jumps to the next. After a fall, the bot bounces back up on springy caps.
+    /// Leaps to the bough at (`x`, `y`). After a fall, the bot bounces back up on springy caps.
     public static Steps Over(Bot bot, float x, float y)
     {
         int frame = 0;
@@ -37,7 +37,7 @@ public static class BoughWay
             foreach (var held in IsInTheMoss(bot) ? OutOfTheMoss(bot, x) : Stands(bot) && NextStemStep(bot.Place.Y) is { } aside && y > 12 ? bot.Leap(bot.Place.X + aside, bot.Place.Y + 12) : bot.Leap(x, y)) yield return Hangs(bot) && ++frame % 30 < 4 ? held | Buttons.Jump : held;
     }
 
-    /// Stands at the end of a bough until the bud that hangs on it is open.
+    /// Weighs down the end of a bough until the bud that is tied to it opens.
     public static Steps OpenBud(Bot bot, float end, float y, float bud)
     {
         const float dips = 12;                  // a bough dips while a hero stands within this many units of its end
@@ -106,7 +106,7 @@ public static class BoughWay
         while (!holds()) yield return held();
     }
 
-    // Catches the root, swings twice, and lets go at the far end.
+    // Catches the root and swings it to the right. The next step begins with a jump, which lets go of the root.
     static Steps Swing(Bot bot, float x)
     {
         foreach (var held in Bot.Hold(Buttons.Right | Buttons.Jump, 22)) yield return held;

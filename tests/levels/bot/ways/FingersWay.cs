@@ -3,7 +3,7 @@ using static Thumbs;
 /// How a bot gets through the rafters: it keeps running from the shadow, aims a pot at the gong, and beats the owner of the tongs.
 public static class FingersWay
 {
-    /// Ends each step once the bot is in the den: its friends may have pulled it there early.
+    /// Skips the rest of these steps once the bot is beyond them: its friends may have pulled it on into the den.
     public static Steps[] Outward(Bot bot) => [.. Upward(bot).Select(step => step.TakeWhile(_ => bot.Place.X < 500))];
 
     static Steps[] Upward(Bot bot) =>

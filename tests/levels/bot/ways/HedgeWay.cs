@@ -27,7 +27,7 @@ public static class HedgeWay
             foreach (var held in Bot.Hold(Buttons.Right, 20).Concat(Bot.Strike(Buttons.Right))) yield return held;
     }
 
-    // Waits in front of the hook until its leaves rustle, then steps back.
+    // Waits in front of the hedge until leaves rustle at the bot's feet. Then it steps back, before the hook snaps there.
     static Steps Lure(Bot bot)
     {
         var hedge = Scenes.FindAll<ClipActivable>().First(each => each.Name == "BoxHedge");

@@ -37,7 +37,7 @@ public static class LightsWay
                 yield return held;
     }
 
-    // Runs past the fry, whose blows don't reach the hero here.
+    // Runs past the fry. `Bot.Run` would stop to strike them, but heroes can't strike in this level.
     static Steps RunTo(Bot bot, float x)
     {
         while (MathF.Abs(x - bot.Place.X) > 1) yield return bot.Toward(x);
@@ -144,7 +144,7 @@ public static class LightsWay
 
     static Func<bool> IsLit(float x) => () => Scenes.FindAll<ClipActivable>().Any(each => each.Name == "DarkLantern" && MathF.Abs(Bot.PlaceOf(each).X - x) < 2 && each.IsActivated);
 
-    /// Holds a direction and shoots the hero's light that way, until it hits.
+    /// Lets the hero's light shoot in the direction `aim` until a shot hits.
     public static Steps Shoot(Buttons aim, Func<bool> hits)
     {
         for (int frame = 0; !hits(); frame++) yield return frame % 40 < 30 ? aim | Buttons.Strike : Buttons.None;

@@ -15,7 +15,7 @@ public static class PanesWay
         OrchardWay.Win(1116, isOver => Gutter(bot, isOver)), bot.Run(1140), bot.Run(1154),
     ];
 
-    /// The way to a key from the lantern before it.
+    /// The way to a key from a place shortly before it. `PanesTests` lists these places.
     public static Steps[] ToKey(Bot bot, int key) => key switch
     {
         0 => [bot.Run(1086), OrchardWay.Win(1116, new Duelist(bot).Answer), Bot.Hold(Buttons.None, 60)],

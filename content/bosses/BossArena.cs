@@ -74,7 +74,7 @@ public abstract class BossArena(string name) : LevelPart("BossYard-" + name)
     }
 
     /// Drops hearts for badly hurt heroes.
-    protected static Activable Hearts() => Place("Hearts").Add<DropHeartsActivable>(h => h.heartFx = PickupEffects.Heart);
+    protected static Activable Hearts() => Place("Hearts").Add<DropHeartsActivable>(h => h.heartFx = PickupEffects.DroppedHeart);
 
     protected static void In(Vector2 middle, Action lay)
     {

@@ -12,7 +12,7 @@ sealed class Footprint : EventListener
     const EventKeywords Compiling = (EventKeywords)0x1010;           // the events to listen to: a method was compiled, or was inlined into another method
     public const string FileName = "footprint";
     static readonly TimeSpan reportTimeLimit = TimeSpan.FromSeconds(5);
-    static readonly Type[] typesRunBefore = [typeof(Builder), typeof(SharedContent), typeof(Project), typeof(Drawings)];
+    static readonly Type[] alwaysNotedTypes = [typeof(Builder), typeof(SharedContent), typeof(Project), typeof(Drawings)];
 
     [KeepOnReset] static readonly Dictionary<string, string> sources = new();
     [KeepOnReset] static Footprint current;
@@ -79,7 +79,7 @@ sealed class Footprint : EventListener
     protected override void OnEventSourceCreated(EventSource source)
     {
         if (source.Name != RuntimeEventSource) return;
-        foreach (var type in typesRunBefore)
+        foreach (var type in alwaysNotedTypes)
             foreach (var method in type.GetMembers(BindingFlags.DeclaredOnly | BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic).OfType<MethodBase>())
                 methods.TryAdd(Code.NameOf(type.FullName, method.Name), true);
         EnableEvents(source, EventLevel.Verbose, Compiling);

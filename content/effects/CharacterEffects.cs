@@ -29,8 +29,8 @@ public sealed class CharacterEffects : ContentPart
         fxReferences = new()
         {
             onLanding = "Land",
-            lumeLife = PickupEffects.Heart,
-            lumePowerup = PickupEffects.PowerLight,
+            lumeLife = PickupEffects.DroppedHeart,
+            lumePowerup = PickupEffects.DroppedPowerLight,
             lumeCheckpoint = PickupEffects.Oil,
             hitGroundFx = "Dust",
             airDashFx = HeroEffects.Trail,

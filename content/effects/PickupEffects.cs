@@ -3,7 +3,7 @@ namespace Brondelix.Content;
 /// Things that fall out of foes and pots, and effects for picking things up.
 public static class PickupEffects
 {
-    public const string SpilledPip = "Coin", Heart = "LumeLife", PowerLight = "LumePower", Oil = "LumeOil", HangingHeart = "WaitingHeart",
+    public const string SpilledPip = "Coin", DroppedHeart = "LumeLife", DroppedPowerLight = "LumePower", Oil = "LumeOil", HangingHeart = "WaitingHeart",
         PipTaken = "PipTaken", WebPipTaken = "WebPipTaken", SpilledPipTaken = "SpilledPipTaken", LargePipTaken = "LargePipTaken",
         TreasureTaken = "TreasureTaken",
         HeartTaken = "HeartTaken", PowerTaken = "PowerTaken", OilTaken = "OilTaken", PotBroken = "PotBroken", NutBroken = "NutBroken",
@@ -15,8 +15,8 @@ public static class PickupEffects
     public static (SceneObject Effect, int Ready)[] All =>
     [
         (Pickups.SpilledPip(SpilledPip), 6),
-        (Refills.Heart().Dropped(Heart), 3),
-        (Refills.PowerLight().Dropped(PowerLight), 3),
+        (Refills.Heart().Dropped(DroppedHeart), 3),
+        (Refills.PowerLight().Dropped(DroppedPowerLight), 3),
         (Refills.Heart().Named(HangingHeart), 1),
         (OilToGauge(), 4),
         (FlyingPip(MoveToUI.FollowType.PipCount, PipTaken, Pickups.PipArt, 1.45f), 12),

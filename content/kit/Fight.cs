@@ -60,7 +60,7 @@ public sealed class Fight
             .Then(FightRing.RespawnInside(left, right, floor(Middle)));
         DuringFight.Then(end.Object.Add<FightMusicActivable>());
         DuringFight.Then(Place("Idlers").Add<PointsAtIdlers>(p => (p.fight, p.signs) = (end, [Arrows.Hopping(), Arrows.Hopping()])).Object.SwitchedOn());
-        Won = When(end).ThenOff(DuringFight, after: WavePause).Then(end.Object.Add<DropHeartsActivable>(h => h.heartFx = PickupEffects.Heart));
+        Won = When(end).ThenOff(DuringFight, after: WavePause).Then(end.Object.Add<DropHeartsActivable>(h => h.heartFx = PickupEffects.DroppedHeart));
         wayOnSwitch = When(end).Then(LevelPart.At("Way on", Middle, floor(Middle)).Add<ContinueArrowActivable>(a => a.blockedHalfWidth = (right - left) / 2), after: WavePause);
         DuringFight.Then(Sound(Sounding.Music.FightBegins).SwitchedOn());
         jingle = Sound(Sounding.Music.FightWon);

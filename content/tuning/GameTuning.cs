@@ -24,8 +24,8 @@ public class GameTuning : ContentPart
         enableCoop = true,
         timeGhost = true,
         tutorialCoinCount = 100,        // pips: the price of the first skins
-        lifeCollectible = PickupEffects.Heart,
-        manaCollectible = PickupEffects.PowerLight,
+        lifeCollectible = PickupEffects.DroppedHeart,
+        manaCollectible = PickupEffects.DroppedPowerLight,
         bossLifeBarBaseColor = Color.Hex("#ff626c"),
         bossLifeBarAllyColor = Color.Hex("#b2f06a"),
         playersColor = [Color.Hex("#ff9240"), Color.Hex("#b2e65a"), Color.Hex("#f09cff"), Color.Hex("#5ad6ee")],

@@ -6,8 +6,8 @@ namespace Brondelix.Engine;
 /// Without a window, only the names of its properties matter.
 public sealed partial class Shader : Asset
 {
-    [KeepOnReset] static readonly Dictionary<string, int> ids = new() { [""] = 0 };
-    [KeepOnReset] static readonly List<string> names = new() { "" };
+    [KeepOnReset] static readonly Dictionary<string, int> propertyIds = new() { [""] = 0 };
+    [KeepOnReset] static readonly List<string> propertyNames = new() { "" };
     [KeepOnReset] static readonly Dictionary<string, Shader?> found = new();
 
     readonly HashSet<int> properties = new();
@@ -52,16 +52,16 @@ public sealed partial class Shader : Asset
     /// The number that stands for a property's name, for quick reading and writing. Only the empty name has 0.
     public static int PropertyId(string name)
     {
-        lock (ids)
+        lock (propertyIds)
         {
-            if (ids.TryGetValue(name, out int id)) return id;
-            names.Add(name);
-            return ids[name] = names.Count - 1;
+            if (propertyIds.TryGetValue(name, out int id)) return id;
+            propertyNames.Add(name);
+            return propertyIds[name] = propertyNames.Count - 1;
         }
     }
 
     public static string NameOf(int property)
     {
-        lock (ids) return names[property];
+        lock (propertyIds) return propertyNames[property];
     }
 }

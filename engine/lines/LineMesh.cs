@@ -6,7 +6,7 @@ internal sealed class LineMesh
     const float MitreLimit = 3;             // how far a sharp corner may stick out from the middle of the line, as a multiple of half the line's width
 
     Vector3[] points = new Vector3[16];
-    float[] lengths = new float[16];        // length of the line up to each point
+    float[] distancesAlong = new float[16]; // length of the line up to each point
     int count;
 
     public Mesh Mesh { get; } = new() { Name = "Band" };
@@ -14,7 +14,7 @@ internal sealed class LineMesh
     public void Begin(int expected)
     {
         if (expected > points.Length) Array.Resize(ref points, Math.Max(expected, points.Length * 2));
-        if (points.Length > lengths.Length) Array.Resize(ref lengths, points.Length);
+        if (points.Length > distancesAlong.Length) Array.Resize(ref distancesAlong, points.Length);
         count = 0;
     }
 
@@ -23,7 +23,7 @@ internal sealed class LineMesh
     {
         float way = count > 0 ? (point - points[count - 1]).Length() : 0;
         if (count > 0 && way < 1e-5f) return;
-        lengths[count] = count > 0 ? lengths[count - 1] + way : 0;
+        distancesAlong[count] = count > 0 ? distancesAlong[count - 1] + way : 0;
         points[count++] = point;
     }
 
@@ -32,13 +32,13 @@ internal sealed class LineMesh
         if (count < 2) count = 0;
         Mesh.Resize(count * 2, Math.Max(0, count - 1) * 6);
         bool closed = count > 3 && Numbers.Same(points[0], points[count - 1]);
-        float length = count > 0 ? lengths[count - 1] : 0;
+        float length = count > 0 ? distancesAlong[count - 1] : 0;
         for (int i = 0; i < count; i++)
         {
-            float along = lengths[i] / length;
+            float along = distancesAlong[i] / length;
             float half = width / 2 * (widthAlong is null ? 1 : widthAlong.At(along));
             var side = SideAt(i, closed) * half;
-            var place = textureLength > 0 ? lengths[i] / textureLength : along;
+            var place = textureLength > 0 ? distancesAlong[i] / textureLength : along;
             Mesh.Vertices[i * 2] = points[i] - side;
             Mesh.Vertices[i * 2 + 1] = points[i] + side;
             Mesh.Uv[i * 2] = new(place, 0);

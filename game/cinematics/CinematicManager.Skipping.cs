@@ -125,7 +125,7 @@ public partial class CinematicManager
     void HidePrompt()
     {
         if (!skipButtonRoot.Active) return;
-        if (TimeManager.CurrentTimeScale <= 0) DropPrompt();
+        if (TimeManager.CurrentTimeScale <= 0) HidePromptWithoutFade();
         else if (isPromptComing) FadePrompt(shown: false);
         isPromptComing = false;
     }
@@ -133,10 +133,10 @@ public partial class CinematicManager
     /// Hides the prompt without a fade, for black screens: it would be the only thing left to see.
     public static void HidePromptAtOnce()
     {
-        if (singleton != null && singleton.skipButtonRoot != null && singleton.skipButtonCanvasGroup != null) singleton.DropPrompt();
+        if (singleton != null && singleton.skipButtonRoot != null && singleton.skipButtonCanvasGroup != null) singleton.HidePromptWithoutFade();
     }
 
-    void DropPrompt()
+    void HidePromptWithoutFade()
     {
         skipFadeRun.Stop();
         (skipButtonRoot.Active, skipButtonCanvasGroup.alpha, isPromptComing) = (false, 0, false);

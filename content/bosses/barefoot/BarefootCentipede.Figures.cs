@@ -12,7 +12,7 @@ public partial class BarefootCentipede
         var he = Foe.Body<EnemyGroundStateMachine_Boss_Centipede_TailV2>(Name, big, life: 24, width: 5, height: 5, speed: 50)
             .WithLooks(walk: 50, MakeGraph(Repertoire.Of(Name)))
             .WithAttackBox(new(13, 9), default).Attacks(Normal, Stamp(), Stamp(), Stamp()).AttacksAfter(0.1f, 0.2f).ShowsOnBossBar("centipede", "Bosses/Centipede", "Bosses/BarefootText");
-        SetUpInAir(he, 0, 10);
+        SetUpFlyingPart(he, 0, 10);
         he.With<EasierAfterLosses>().With<HintOnBlockedHits>(h => h.hintID = Hints.StuckFoot)
             .Child("Body", o => o.At(0, 11).OnLayer(Layers.EnemyDamageReceiver).With<RigidBody>(b => b.Kind = BodyKind.Kinematic)
                 .With<BoxCollider>(b => (b.size, b.IsTrigger) = (new(16, 22), true))

@@ -60,7 +60,7 @@ public abstract class Centipede() : Boss("centipede")
     static float WrapAngle(float turn) => turn - 360 * MathF.Round(turn / 360);
 
     // Sets up a part that comes out of the ground: it ploughs through whatever is in its way, and the turf hides its lower end.
-    protected static void SetUpInGround(SceneObject body)
+    protected static void SetUpBurrowingPart(SceneObject body)
     {
         body.Tuned<AI2DController>(c =>
             (c.handleSlopes, c.stopNearCliff, c.tryToAttackThroughWall, c.maxDistanceVisibility, c.spawnWithRandomizedScale) =
@@ -80,7 +80,7 @@ public abstract class Centipede() : Boss("centipede")
     }
 
     /// Sets up a part that scripts move through the air. It points along its own x axis, and only the last `soft` units feel blows.
-    internal static void SetUpInAir(SceneObject body, float size, float soft)
+    internal static void SetUpFlyingPart(SceneObject body, float size, float soft)
     {
         body.Tuned<AI2DController>(c =>
         {

@@ -15,7 +15,7 @@ public partial class CentipedeTail
             .WithAttackBox(new(13, 6), new(Size + 4, 0)).Attacks(Normal, Blow("Strike", damage: 14, push: 500, every: 0))
             .Attacks(Special, Blow("Fall", damage: 18, push: 600, every: 0)).Attacks(OtherSide, Blow("Strike", damage: 14, push: 500, every: 0))
             .AttacksAfter(0.1f, 0.2f).ShowsOnBossBar("centipede", "Bosses/Centipede");
-        SetUpInAir(tail, Size, SoftLength);
+        SetUpFlyingPart(tail, Size, SoftLength);
         tail.With<HintOnBlockedHits>(h => h.hintID = Hints.StuckTail)
             .Child("Feet", o => o.At(Size + 3 - SoftLength - Hard / 2, 0).OnLayer(Layers.EnemyDamageReceiver).With<RigidBody>(b => b.Kind = BodyKind.Kinematic)
                 .With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(Hard, 9), true))

@@ -11,7 +11,7 @@ public partial class HedgeCentipede
             .WithAttackBox(new(16, 9), new(5.5f, 4.5f)).Attacks(Normal, Blow("Bite", damage: 12, push: 500, every: 2.4f, further: 2))
             .Attacks(Special, Stamp()).AttacksAfter(0.6f, 1.4f).KeepsAttackingWhenHit()
             .ShowsOnBossBar("centipede", "Bosses/Centipede");
-        SetUpInGround(head);
+        SetUpBurrowingPart(head);
         head.With<HintOnBlockedHits>(h => (h.hintID, h.graceHits) = (Hints.SoftBack, 0));     // no `graceHits`: blows that hurt his face mustn't delay the hint about his back
         head.Tuned<EnemyFight>(f =>
             (f.hitsBeforeAnswer, f.answersOnlyFrontHits, f.randomlyDefend, f.hasLightHitAnim, f.canAnimationBeInterruptedByHit,

@@ -71,7 +71,7 @@ public sealed partial class LongTongs : Boss
             .WithAttackBox(new(9, 6), new(Size + 2, 0)).Attacks(Normal, Blow("Snap", damage: 12, push: 460, every: 0))
             .Attacks(Special, Blow("Fall", damage: 14, push: 560, every: 0)).Attacks(OtherSide, Blow("Snap", damage: 12, push: 460, every: 0))
             .AttacksAfter(0.1f, 0.2f).ShowsOnBossBar("thief", "Bosses/LongFingers");
-        Centipede.SetUpInAir(tongs, Size, soft: 18);
+        Centipede.SetUpFlyingPart(tongs, Size, soft: 18);
         tongs.Tuned<EnemyFight>(f => f.isAlwaysVulnerable = true);
         return tongs.Tuned<EnemyGroundStateMachine_Boss_Centipede_Tail>(m =>
         {

@@ -13,7 +13,7 @@ public sealed partial class TheatreArena
 
     static void ThrowTomatoes() => At("Hall", 0, -14, -7).With<Tomatoes>(t =>
         (t.fight, t.tomato, t.splashFx, t.heartFx) =
-            (Scenes.FindAll<BossFight>(true).Last(), At("Tomato", 0).Drawn(ArtWorld + "/tomato").Off(), FoeEffects.Tomato, PickupEffects.Heart));
+            (Scenes.FindAll<BossFight>(true).Last(), At("Tomato", 0).Drawn(ArtWorld + "/tomato").Off(), FoeEffects.Tomato, PickupEffects.DroppedHeart));
 
     static Intermission Interval()
     {

@@ -10,20 +10,20 @@ public static class BossBar
     public static void AddTo(PlayerUI ui)
     {
         var bar = ui.interfaceGO.Part("Boss").Put(-Width / 2 - 6, 42, 0, 0, level: 0).Off();
-        var rising = bar.HangPart("Rising").PlaysInGameTime(MenuMotions.Slide(0, -130));
+        var rising = bar.PartFromTopLeft("Rising").PlaysInGameTime(MenuMotions.Slide(0, -130));
         rising.FadesNearHeroes(-20, -100, Width + 20, 140);
         rising.StretchedPicture("hud/boss-tube", 40, -38, Width - 40, 72);
-        var inside = rising.HangPart("Inside", TubeStart, -10, Length, 20);
+        var inside = rising.PartFromTopLeft("Inside", TubeStart, -10, Length, 20);
         Image lost = inside.AddLostLife(lastDrop: SmallestFill), life = inside.AddJuice("hud/juice-boss", lastDrop: SmallestFill);
-        var title = rising.HangPart("Name", 118, -60, Width - 180, 44).LightWords(null, 32, TextAlignment.Left).Get<Text>();
+        var title = rising.PartFromTopLeft("Name", 118, -60, Width - 180, 44).LightWords(null, 32, TextAlignment.Left).Get<Text>();
 
-        var head = rising.HangPart("Portrait", 50, -24);
+        var head = rising.PartFromTopLeft("Portrait", 50, -24);
         head.Pin("hud/boss-ring", size: 1.04f);
         var face = head.Pin("hud/faces/centipede", size: 1.04f);
         head.Pin("hud/boss-front", size: 1.04f);
         var portrait = head.Add<BossPortrait>(p => (p.face, p.title, p.unknownFace) = (face, title, Drawings.Art("hud/faces/beetle")));
-        Image[] toCome = [.. Enumerable.Range(0, 2).Select(i => rising.HangPart("To come", Width + 30 + 34 * i, 0).Pin("hud/boss-pot", size: 0.8f).Get<Image>())];
-        Image[] notches = [.. Enumerable.Range(0, 2).Select(_ => Notch(inside.HangPart("Notch")))];
+        Image[] toCome = [.. Enumerable.Range(0, 2).Select(i => rising.PartFromTopLeft("To come", Width + 30 + 34 * i, 0).Pin("hud/boss-pot", size: 0.8f).Get<Image>())];
+        Image[] notches = [.. Enumerable.Range(0, 2).Select(_ => Notch(inside.PartFromTopLeft("Notch")))];
         foreach (var each in toCome.Concat(notches)) each.Object.Off();
         ui.bossLifeBarInfo =
             new() { barsToCome = toCome, notches = notches, handler = bar, lifeTransform = inside.Transform, colorChange = life, hitGauge = lost, portrait = portrait, renderers = [.. bar.GetAllBelow<Image>(true)] };

@@ -26,16 +26,16 @@ public static class HeroPanels
     {
         ui.mobileDeathArtSetting = ui.interfaceGO.Part("Dusk").Inset(-20, -20, -20, -20).With<CanvasGroup>(g => g.alpha = 0).PlaysInGameTime(GaugeMotions.Nightfall)
             .With<Image>(i => (i.sprite, i.takesPointer) = (Drawings.Art("hud/dusk"), false)).Off();
-        Sign(ui.interfaceGO.HangPart("Sign"));
+        Sign(ui.interfaceGO.PartFromTopLeft("Sign"));
         ui.charactTutobackground = ui.interfaceGO.Part("Free hero").Inset(-20, -20, -20, -20).With<CanvasGroup>(g => g.alpha = 0)
             .With<Image>(i => (i.sprite, i.color, i.takesPointer) = (Drawings.Art("hud/dusk"), Color.White.WithAlpha(0.6f), false)).Off().Get<CanvasGroup>();
         ui.playerInfo = ui.interfaceGO.Part("Heroes").With<CanvasGroup>(g => g.alpha = 0)
             .With<ClipPlayer>(p => (p.clip, p.clips, p.unscaled) = (GaugeMotions.Drop, [GaugeMotions.Pull], true));
-        var row = ui.playerInfo.HangPart("String", FirstHookX, LanternStringY);
+        var row = ui.playerInfo.PartFromTopLeft("String", FirstHookX, LanternStringY);
         for (int i = -1; i < LanternStringPieces; i++) row.Pin("hud/string", i * Spacing - 3);
         // The panels are made from right to left, or the light of a hero at full power would cover the button of the hero to his left.
         ui.playerUIData = new PlayerUIData[Cast.Heroes.Length];
-        for (int i = Cast.Heroes.Length - 1; i >= 0; i--) ui.playerUIData[i] = Panel(row.HangPart(Cast.Heroes[i], i * Spacing), Cast.Heroes[i], i);
+        for (int i = Cast.Heroes.Length - 1; i >= 0; i--) ui.playerUIData[i] = Panel(row.PartFromTopLeft(Cast.Heroes[i], i * Spacing), Cast.Heroes[i], i);
         row.With<LanternRow>(s => (s.hooks, s.lanterns) =
             ([.. ui.playerUIData.Select(panel => panel.gameObjectHandler.Get<CanvasRect>())],
                 [.. ui.playerUIData.Select(panel => panel.gameObjectHandler.GetBelow<HeroLantern>(true))]));
@@ -45,30 +45,30 @@ public static class HeroPanels
 
     static void Sign(SceneObject tip)
     {
-        var floating = tip.HangPart("Floating").PlaysInGameTime(GaugeMotions.Float);
+        var floating = tip.PartFromTopLeft("Floating").PlaysInGameTime(GaugeMotions.Float);
         tip.With<WideViewSign>(s => (s.group, s.sign, s.number) =
-            (tip.Add<CanvasGroup>(g => g.alpha = 0), floating.Pin("hud/marker"), floating.HangPart("Number", -15, -49, 30, 30)
+            (tip.Add<CanvasGroup>(g => g.alpha = 0), floating.Pin("hud/marker"), floating.PartFromTopLeft("Number", -15, -49, 30, 30)
                 .Words(null, 25, Palette.Plum).Get<Text>()));
     }
 
     static PlayerUIData Panel(SceneObject root, string hero, int index)
     {
         var panel =
-            new PlayerUIData { playerType = (PlayerType)index, gameObjectHandler = root, portraitPicture = Face(hero), PortraitAndGaugesHandler = root.HangPart("Lantern and label") };
-        var place = panel.PortraitAndGaugesHandler.HangPart("Place").FadesNearHeroes(-56, -40, 250, 180);
-        panel.calltoActionPortrait = place.HangPart("Call", 0, GlassY).With<CanvasGroup>().PlaysInGameTime(GaugeMotions.Breathe).Off();
+            new PlayerUIData { playerType = (PlayerType)index, gameObjectHandler = root, portraitPicture = Face(hero), PortraitAndGaugesHandler = root.PartFromTopLeft("Lantern and label") };
+        var place = panel.PortraitAndGaugesHandler.PartFromTopLeft("Place").FadesNearHeroes(-56, -40, 250, 180);
+        panel.calltoActionPortrait = place.PartFromTopLeft("Call", 0, GlassY).With<CanvasGroup>().PlaysInGameTime(GaugeMotions.Breathe).Off();
         panel.calltoActionPortrait.Pin("hud/light-full", size: 0.8f);
-        var behind = place.HangPart("Behind");
+        var behind = place.PartFromTopLeft("Behind");
         panel.respawnFeedbackImage = place.Pin("hud/light-full", 0, GlassY);
         var label = Label(place, panel, index);
-        var lantern = Lantern(place.HangPart("Lantern"), panel, hero);
-        var before = place.HangPart("Before");
+        var lantern = Lantern(place.PartFromTopLeft("Lantern"), panel, hero);
+        var before = place.PartFromTopLeft("Before");
         FullPower(behind, before, panel, index);
-        Combo(place.HangPart("Combo", 96, 146).FadesNearHeroes(-64, -40, 128, 92).Tuned<SeeThrough>(s => s.revealsAll = true), panel, index, lantern.rims[0]);
-        panel.callToActionFirstTimeAnim = place.HangPart("Look here", 0, 156).Off();
-        panel.callToActionFirstTimeAnim.HangPart("Nods").PlaysInGameTime(GaugeMotions.Beckon).HangPart("Points up").Turned(90).Pin("icons/play", size: 0.7f);
+        Combo(place.PartFromTopLeft("Combo", 96, 146).FadesNearHeroes(-64, -40, 128, 92).Tuned<SeeThrough>(s => s.revealsAll = true), panel, index, lantern.rims[0]);
+        panel.callToActionFirstTimeAnim = place.PartFromTopLeft("Look here", 0, 156).Off();
+        panel.callToActionFirstTimeAnim.PartFromTopLeft("Nods").PlaysInGameTime(GaugeMotions.Beckon).PartFromTopLeft("Points up").Turned(90).Pin("icons/play", size: 0.7f);
 
-        var touch = place.HangPart("Touch", -40, 30, 222, 100).PointerButton().With<SwitchCharacterButton>();
+        var touch = place.PartFromTopLeft("Touch", -40, 30, 222, 100).PointerButton().With<SwitchCharacterButton>();
         panel.switchCharacterButton = touch.Calls(touch.Get<SwitchCharacterButton>(), nameof(SwitchCharacterButton.SwitchCharacter), index).Off().Get<Button>();
         (lantern.hero, lantern.lanternAndLabel, lantern.label, lantern.whilePlayed, lantern.touchButton) = (index, place.Transform, label, [behind, before], touch);
         return panel;
@@ -77,22 +77,22 @@ public static class HeroPanels
     static HeroLabel Label(SceneObject place, PlayerUIData panel, int index)
     {
         var label = place.StretchedPicture("hud/label", 4, 42, 178, 72).Add<HeroLabel>();
-        (label.hero, label.paper, label.gauges) = (index, label.Get<Image>(), place.HangPart("Gauges"));
-        Life(label.gauges.HangPart("Life"), panel);
-        panel.powerUpBarHandler = label.gauges.HangPart("Power");
-        panel.powerUpBar = panel.powerUpBarHandler.HangPart("Learned").StretchedPicture("hud/tube", 32, 80, 112, 20);
+        (label.hero, label.paper, label.gauges) = (index, label.Get<Image>(), place.PartFromTopLeft("Gauges"));
+        Life(label.gauges.PartFromTopLeft("Life"), panel);
+        panel.powerUpBarHandler = label.gauges.PartFromTopLeft("Power");
+        panel.powerUpBar = panel.powerUpBarHandler.PartFromTopLeft("Learned").StretchedPicture("hud/tube", 32, 80, 112, 20);
         var glass = panel.powerUpBar.Inside();
         panel.powerBarImg = glass.AddJuice("hud/juice-power", EmptyFill, lastDrop: 0.09f);
         if (HeroPowers.NeedsHalfGauge(index)) glass.Part("Enough").Put(0, 0, 4, 13).With<Image>(i => (i.color, i.takesPointer) = (Palette.Cream, false));
         label.waitingGauge = label.gauges.StretchedPicture("hud/tube", -48, 134, 96, 26);
         panel.alternativeLifeBar = label.waitingGauge.Inside().AddJuice("hud/juice-life");
 
-        label.words = place.HangPart("Words", 52, 49, 112, 54).Words("Heroes/Join", 23).Off().Get<LocalizedText>();
-        var pulsing = place.HangPart("Button", 112, 124).PlaysInGameTime(GaugeMotions.Pulse);   // below the words, because a key with a long name would cover them
+        label.words = place.PartFromTopLeft("Words", 52, 49, 112, 54).Words("Heroes/Join", 23).Off().Get<LocalizedText>();
+        var pulsing = place.PartFromTopLeft("Button", 112, 124).PlaysInGameTime(GaugeMotions.Pulse); // below the words, because a key with a long name would cover them
         label.button = pulsing.Part("Glyph").Put(0, 0, 40, 40).Glyph(ActionId.Jump).Off().Get<ChangeImgDependingOnDevice>();
-        label.countdown = place.HangPart("Countdown").Off();
-        label.countdown.HangPart("Words", 52, 49, 82, 54).Words("Heroes/BackIn", 21);
-        label.seconds = label.countdown.HangPart("Seconds", 132, 48, 34, 54).Words(null, 42, Palette.Crimson).Get<Text>();
+        label.countdown = place.PartFromTopLeft("Countdown").Off();
+        label.countdown.PartFromTopLeft("Words", 52, 49, 82, 54).Words("Heroes/BackIn", 21);
+        label.seconds = label.countdown.PartFromTopLeft("Seconds", 132, 48, 34, 54).Words(null, 42, Palette.Crimson).Get<Text>();
         return label;
     }
 
@@ -110,16 +110,16 @@ public static class HeroPanels
         var lantern = lamp.Add<HeroLantern>();
         lantern.glass = lamp.Pin("hud/lantern");
         var ring = lamp.Pin("hud/lantern-ring");
-        var within = lamp.HangPart("Within", 0, GlassY);
-        within.HangPart("Flash").With<CanvasGroup>(g => g.alpha = 0).Pin("hud/light-full", size: 1.1f);
-        var face = within.HangPart("Face");
+        var within = lamp.PartFromTopLeft("Within", 0, GlassY);
+        within.PartFromTopLeft("Flash").With<CanvasGroup>(g => g.alpha = 0).Pin("hud/light-full", size: 1.1f);
+        var face = within.PartFromTopLeft("Face");
         (panel.portrait, lantern.moodFace) = (face.Pin(FaceArt(hero)), face.Pin(FaceArt(hero)));
         panel.portraitWorldPos = panel.portrait.Object.AsFlightGoal().pointInLevel;
-        panel.deadObject = within.HangPart("Beaten").With<CanvasGroup>().PlaysInGameTime(GaugeMotions.Rise).Off();
-        lantern.soulWisp = panel.deadObject.HangPart("Floating").PlaysInGameTime(GaugeMotions.Float).Pin("hud/wisp", 0, 2, 0.8f);
+        panel.deadObject = within.PartFromTopLeft("Beaten").With<CanvasGroup>().PlaysInGameTime(GaugeMotions.Rise).Off();
+        lantern.soulWisp = panel.deadObject.PartFromTopLeft("Floating").PlaysInGameTime(GaugeMotions.Float).Pin("hud/wisp", 0, 2, 0.8f);
         lantern.rims = [ring, lamp.Pin("hud/lantern-front")];
         lamp.Pin("hud/lantern-gloss");
-        lantern.number = lamp.HangPart("Number", -15, 102, 30, 30).Words(null, 23, Palette.Plum).Get<Text>();
+        lantern.number = lamp.PartFromTopLeft("Number", -15, 102, 30, 30).Words(null, 23, Palette.Plum).Get<Text>();
         (lantern.lamp, lantern.flash, lantern.lit, lantern.unlit) =
             (lamp.Transform, within.WithClips(GaugeMotions.Light), lantern.glass.sprite, Drawings.Art("hud/lantern-out"));
         (lantern.calm, lantern.hurt, lantern.happy, lantern.asleep) = (Faces(hero), Faces(hero, "-hurt"), Faces(hero, "-happy"), Faces(hero, "-asleep"));
@@ -128,20 +128,20 @@ public static class HeroPanels
 
     static void FullPower(SceneObject behind, SceneObject before, PlayerUIData panel, int index)
     {
-        var rays = behind.HangPart("Rays", 0, GlassY).PlaysInGameTime(GaugeMotions.Pop).Off();
-        rays.HangPart("Turning").PlaysInGameTime(GaugeMotions.SlowTurn).Pin("hud/light-full", size: 0.96f);
+        var rays = behind.PartFromTopLeft("Rays", 0, GlassY).PlaysInGameTime(GaugeMotions.Pop).Off();
+        rays.PartFromTopLeft("Turning").PlaysInGameTime(GaugeMotions.SlowTurn).Pin("hud/light-full", size: 0.96f);
         var brim = panel.powerUpBar.Part("Brim").Inset(-4, -7, -6.5f, -7).Stretched("hud/juice-full").With<CanvasGroup>().PlaysInGameTime(GaugeMotions.Breathe).Off();
         panel.toEnableOnFullMana = [rays.Transform, brim.Transform];
         panel.toDisableOnNotFullMana = [rays.Transform, brim.Transform];
-        panel.fullManaInput = before.HangPart("Spend", 162, 96).PlaysInGameTime(GaugeMotions.Pop).Off();
+        panel.fullManaInput = before.PartFromTopLeft("Spend", 162, 96).PlaysInGameTime(GaugeMotions.Pop).Off();
         panel.fullManaInput.Part("Glyph").Put(0, 0, 42, 42).Turned(-6).Glyph(ActionId.PowerUp)
             .Tuned<ChangeImgDependingOnDevice>(g => (g.lookForPlayersUIid, g.playerUIid) = (true, index));
     }
 
     static void Combo(SceneObject place, PlayerUIData panel, int index, Image rim)
     {
-        var mover = place.HangPart("Mover");
-        var under = mover.HangPart("Splash").With<CanvasGroup>(g => g.alpha = 0);
+        var mover = place.PartFromTopLeft("Mover");
+        var under = mover.PartFromTopLeft("Splash").With<CanvasGroup>(g => g.alpha = 0);
         var splash = under.Pin("hud/combo", size: 0.92f);
         splash.Object.Turned(4);
         var fuse = under.Pin("hud/fuse", -60, 40);
@@ -159,7 +159,7 @@ public static class HeroPanels
     {
         var gain = Template(name).With<CanvasRect>(r => r.FillParent()).With<CanvasGroup>().PlaysInGameTime(GaugeMotions.Gain);
         gain.Part("Glow").Inset(-4, -7, -7, -7).Stretched("hud/juice-full").With<CanvasGroup>();
-        gain.Part("End").Put(4, 0, 0, 0, from: 1).HangPart("Sign").Pin(icon, size: 0.8f);
+        gain.Part("End").Put(4, 0, 0, 0, from: 1).PartFromTopLeft("Sign").Pin(icon, size: 0.8f);
         return gain;
     }
 }

@@ -4,17 +4,17 @@ namespace Brondelix.Content;
 static class HudPieces
 {
     /// A new hook. Without a size it is a point, and clips can move, turn and scale everything that hangs on it.
-    public static SceneObject HangPart(this SceneObject parent, string name, float x = 0, float y = 0, float width = 0, float height = 0) =>
+    public static SceneObject PartFromTopLeft(this SceneObject parent, string name, float x = 0, float y = 0, float width = 0, float height = 0) =>
         new SceneObject(name, parent.Transform).With<CanvasRect>(r => r.AnchorAt(0, 1, new(x, -y)).Size = new(width, height));
 
     /// A stretched drawing, placed by its upper left corner.
     public static SceneObject StretchedPicture(this SceneObject parent, string art, float x, float y, float width, float height) =>
-        parent.HangPart(Path.GetFileName(art), x, y, width, height).Stretched(art);
+        parent.PartFromTopLeft(Path.GetFileName(art), x, y, width, height).Stretched(art);
 
     /// A drawing in its own proportions, placed by its pivot.
     public static Image Pin(this SceneObject parent, string art, float x = 0, float y = 0, float size = 1)
     {
-        var image = parent.HangPart(Path.GetFileName(art), x, y).Picture(art).Get<Image>();
+        var image = parent.PartFromTopLeft(Path.GetFileName(art), x, y).Picture(art).Get<Image>();
         var (box, drawn) = (image.Box, image.PreferredSize);
         box.Pivot = image.sprite.pivot / image.sprite.pixelsPerUnit * Image.UnitsPerSpriteUnit / drawn;
         (box.Size, box.AnchoredPosition) = (drawn * size, new(x, -y));
@@ -46,7 +46,7 @@ static class HudPieces
 
     /// Makes the object turn pale while a hero is behind this area.
     public static SceneObject FadesNearHeroes(this SceneObject o, float x, float y, float width, float height) =>
-        o.With<SeeThrough>(s => (s.group, s.area) = (o.Add<CanvasGroup>(), o.HangPart("Covered", x, y, width, height).Get<CanvasRect>()));
+        o.With<SeeThrough>(s => (s.group, s.area) = (o.Add<CanvasGroup>(), o.PartFromTopLeft("Covered", x, y, width, height).Get<CanvasRect>()));
 
     /// Makes the object turn pale while any part of it covers a hero, a foe, or the sign of a button to press in the level.
     public static SceneObject FadesNearHeroes(this SceneObject o) => o.With<SeeThrough>(s => (s.group, s.area, s.revealsAll) = (o.Add<CanvasGroup>(), o.Get<CanvasRect>(), true));

@@ -118,10 +118,10 @@ static class PausePages
             var lamp = body.Part("Lamp").Put(0, 96, 0, 0);
             var glass = lamp.Pin("hud/lantern");
             var ring = lamp.Pin("hud/lantern-ring");
-            var face = lamp.HangPart("Face", 0, HeroPanels.GlassY).Pin("hud/faces/rasko");
+            var face = lamp.PartFromTopLeft("Face", 0, HeroPanels.GlassY).Pin("hud/faces/rasko");
             var front = lamp.Pin("hud/lantern-front");
             lamp.Pin("hud/lantern-gloss");
-            var number = lamp.HangPart("Number", -15, 102, 30, 30).Words(null, 23, Palette.Plum).Get<Text>();
+            var number = lamp.PartFromTopLeft("Number", -15, 102, 30, 30).Words(null, 23, Palette.Plum).Get<Text>();
             seat.Calls(ui, method).With<PlayerSeat>(s =>
             {
                 (s.slot, s.button, s.glass, s.face, s.number) = (slot, seat.Get<Button>(), glass, face, number);

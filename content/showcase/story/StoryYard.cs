@@ -1,4 +1,4 @@
-using static NewsSample;
+using static HudMessageSample;
 
 namespace Brondelix.Content;
 
@@ -14,7 +14,7 @@ public sealed class StoryYard() : Yard("StoryYard")
         Hints.Shell, Hints.Helmet, Hints.Hat, Hints.Death, Hints.Power, Hints.Coins, Hints.Keys,
     ];
 
-    protected override Action[] Stations => [Start, Soup, Recipe, .. Enum.GetValues<News>().Select(news => (Action)(() => Sample(news))), AllHints];
+    protected override Action[] Stations => [Start, Soup, Recipe, .. Enum.GetValues<HudMessage>().Select(news => (Action)(() => Sample(news))), AllHints];
 
     void Start() => Hints.At(Hints.Run, Station(Width, "Hint", "only once") - 4, 0, 8);
 
@@ -22,9 +22,9 @@ public sealed class StoryYard() : Yard("StoryYard")
 
     void Recipe() => PlateStation("Long dialog", "waits for a press", Dialogs.Play(Dialogs.Recipe).Tuned(a => (a.needConfirmation, a.onlyOnce) = (true, false)));
 
-    void Sample(News news) =>
-        PlateStation(news.ToString(), news == News.SkipOffer ? "the plate beats you" : "step on the plate", Place("Sample")
-            .Add<NewsSample>(s => s.news = news));
+    void Sample(HudMessage news) =>
+        PlateStation(news.ToString(), news == HudMessage.SkipOffer ? "the plate beats you" : "step on the plate", Place("Sample")
+            .Add<HudMessageSample>(s => s.message = news));
 
     void PlateStation(string title, string hint, Activable told) => When(Plate(Station(Width, title, hint) + 8)).Then(told);
 

@@ -16,7 +16,7 @@ sealed class Voices : SoundBook
 
     public override IEnumerable<Effect> Effects =>
     [
-        .. talkers.Select(each => new Effect(each.name + "Talks", 3, seed => Say(Chatter(seed, each.pace), each.pitch, Mouth))
+        .. talkers.Select(each => new Effect(each.name + "Talks", 3, seed => Say(Chatter(seed, each.pace), each.pitch, MouthTone))
             .On(Speakers.VoiceOf(each.name)).Everywhere(0.45f) with { StopEvents = [Speakers.StopVoicesEvent] }),
         new Effect("Burrow", 2, seed => Thump(seed, 84, 0.5f).Mix(Take.Tone(0.09f, 240, 720).FadeInOut(0.005f, 0.04f), 0.03f, 0.6f)
             .Mix(Leaves(seed, 0.4f, 22), 0.08f, 0.6f))
@@ -41,7 +41,7 @@ sealed class Voices : SoundBook
         return [.. Enumerable.Range(0, (int)(0.9f / pace)).Select(i => new Syllable(i * pace, pace * 0.8f, Pitch(), Pitch()))];
     }
 
-    static Take Mouth(float seconds, float from, float to) => Take.Tone(seconds, from, to, 0.8f, 0.02f).Saturate(2).LowPass(from * 5);
+    static Take MouthTone(float seconds, float from, float to) => Take.Tone(seconds, from, to, 0.8f, 0.02f).Saturate(2).LowPass(from * 5);
 
     public static Take Reed(float seconds, float from, float to) => Take.Tone(seconds, from, to, 1, 0.012f).Saturate(2.5f).LowPass(2600);
 

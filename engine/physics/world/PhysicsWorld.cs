@@ -173,13 +173,13 @@ internal sealed partial class PhysicsWorld
     {
         if (meetings.All.Count == 0) return;
         if (target is Collider collider) meetings.End(collider);
-        else if (target is SceneObject root) EndMeetingsBelow(root);
+        else if (target is SceneObject root) EndMeetingsInTree(root);
     }
 
-    void EndMeetingsBelow(SceneObject at)
+    void EndMeetingsInTree(SceneObject at)
     {
         for (int i = 0; i < at.components.Count; i++)
             if (at.components[i] is Collider { meetings.Count: > 0 } collider) meetings.End(collider);
-        for (int i = 0; i < at.Transform.ChildCount; i++) EndMeetingsBelow(at.Transform.Child(i).Object);
+        for (int i = 0; i < at.Transform.ChildCount; i++) EndMeetingsInTree(at.Transform.Child(i).Object);
     }
 }

@@ -10,7 +10,7 @@ public class BoxCamera : CameraGuide, IChecked
 
     BoxCollider myCol;
 
-    protected override bool HasShape => myCol != null;
+    protected override bool CanGuide => myCol != null;
 
     public IEnumerable<Mistake> SetupMistakes() => this.Needs<BoxCollider>();
 

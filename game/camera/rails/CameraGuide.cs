@@ -15,7 +15,7 @@ public abstract class CameraGuide : Activable
 
     protected static PlayerCamera Rig => PlayerCamera.singleton;
 
-    protected abstract bool HasShape { get; }
+    protected abstract bool CanGuide { get; }
 
     /// Returns where the camera should look while the heroes' middle is at this place.
     protected abstract Vector2 PlaceFor(Vector2 heroes);
@@ -51,7 +51,7 @@ public abstract class CameraGuide : Activable
 
     public override void OnFrame()
     {
-        if (!activated || !HasShape || Rig == null) return;
+        if (!activated || !CanGuide || Rig == null) return;
         bool isActive = activatedDuringCine || !CinematicManager.isInCinematic, isAnybody = PlayerNetSpawner.SpawnedPlayers.Count > 0;
         if (isActive && !wasActive) ChangeSpeed(0, cameraSpeedfactor, toInfluenceTime);
         wasActive = isActive;

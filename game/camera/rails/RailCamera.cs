@@ -10,7 +10,7 @@ public class RailCamera : CameraGuide, IChecked
 
     CameraRail rail;
 
-    protected override bool HasShape => rail is not null;
+    protected override bool CanGuide => rail is not null;
 
     public IEnumerable<Mistake> SetupMistakes()
     {

@@ -2,14 +2,14 @@
 public partial class Custom2DController
 {
     readonly List<object> inputBlockers = new();
-    [Stored] bool hasSharedInputBlock;                          // one part of the game may switch them off, and another on again
+    [Stored] bool areInputsSwitchedOff;                         // one part of the game may switch them off, and another on again
     bool? templateNeverMoves;                                   // the template's own `willNeverMove`; null until the game sets another value
 
     /// Whether nothing blocks the inputs. Setting it turns only the switch above, and leaves `inputBlockers` alone.
-    public bool EnableInputs { get => !hasSharedInputBlock && inputBlockers.Count == 0; set => enableInputs = value && !willNeverMove; }
+    public bool EnableInputs { get => !areInputsSwitchedOff && inputBlockers.Count == 0; set => enableInputs = value && !willNeverMove; }
 
     /// Like `EnableInputs`, but setting it overrules `WillNeverMove`.
-    public bool enableInputs { get => EnableInputs; set => hasSharedInputBlock = !value; }
+    public bool enableInputs { get => EnableInputs; set => areInputsSwitchedOff = !value; }
 
     public bool WillNeverMove
     {
@@ -17,7 +17,7 @@ public partial class Custom2DController
         set
         {
             templateNeverMoves ??= willNeverMove;
-            willNeverMove = hasSharedInputBlock = value;
+            willNeverMove = areInputsSwitchedOff = value;
         }
     }
 

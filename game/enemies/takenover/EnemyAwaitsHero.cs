@@ -17,7 +17,7 @@ public abstract class EnemyAwaitsHero : EnemyState
     float takeOverTime;                                         // seconds since a hero began to climb on; -1 if nobody has
     bool isDrawnBehindFighters;
     PromptGlyph button;
-    ShownWhileOffered effect;
+    TakeOverEffect effect;
 
     public override List<string> FxReferences => [beforeControlFx];
 

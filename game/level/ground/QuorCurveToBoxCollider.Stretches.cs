@@ -29,11 +29,11 @@ public partial class QuorCurveToBoxCollider
 
         hideNextObjects ^= point.hideNextObjects;
         skipNextColliders ^= point.skipNextColliders;
-        if (hasBox && colliderType == ColliderType.MultiBoxes && !skipNextColliders && HasRoom(solid, line)) AddBox(i, solid);
+        if (hasBox && colliderType == ColliderType.MultiBoxes && !skipNextColliders && IsAnythingLeft(solid, line)) AddBox(i, solid);
 
         var drawn = DrawnPart(line);
         overrideStartPointForGraphics = overrideEndPointForGraphics = null;
-        if (enablePrefab && !hideNextObjects && InitLevelArtObject(i, drawn) && !isCovered && HasRoom(drawn, line)) PlacePieces(i, drawn);
+        if (enablePrefab && !hideNextObjects && InitLevelArtObject(i, drawn) && !isCovered && IsAnythingLeft(drawn, line)) PlacePieces(i, drawn);
     }
 
     static Vector2? Consume(ref Vector2? place)
@@ -58,7 +58,7 @@ public partial class QuorCurveToBoxCollider
     Stretch DrawnPart(Stretch line) => new(overrideStartPointForGraphics ?? line.From, overrideEndPointForGraphics ?? line.To);
 
     // Whether corners and caps leave anything of the stretch free. They can take more than the whole stretch.
-    static bool HasRoom(Stretch part, Stretch line) => Vector2.Dot(part.Way, line.Way) > 0;
+    static bool IsAnythingLeft(Stretch part, Stretch line) => Vector2.Dot(part.Way, line.Way) > 0;
 
     void AddBox(int i, Stretch solid)
     {

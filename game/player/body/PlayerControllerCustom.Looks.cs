@@ -117,12 +117,12 @@ public partial class PlayerControllerCustom
 
     public void SetOnlyTransformationVisible()
     {
-        if (!IsDead) SetSlotAlphas(1, 0);
+        if (!IsDead) SetFormAndBodyAlpha(1, 0);
     }
 
-    public void SetAllButTransformationVisible() => SetSlotAlphas(0, 1);
+    public void SetAllButTransformationVisible() => SetFormAndBodyAlpha(0, 1);
 
-    void SetSlotAlphas(float form, float others)
+    void SetFormAndBodyAlpha(float form, float others)
     {
         SetTransformAlpha(form);
         SetAlphaToAllSlotsButTransform(others);

@@ -32,7 +32,7 @@ public partial class TransformationManager
         if (body.GetPhysCol() is not { } shape || shape == null) return;
         var grounds = LayerMask.Of(body.groundLayer, Layers.OnlyPlayerGround);
         for (int i = 0; i < MaxPushes && PushOut(body, shape, grounds); i++) { }
-        if (stands && GroundBelow(shape, grounds) is { } drop) body.SetPosition(body.GetPosition() - (drop * Footing.Up).WithZ(0));
+        if (stands && DistanceToGround(shape, grounds) is { } drop) body.SetPosition(body.GetPosition() - (drop * Footing.Up).WithZ(0));
     }
 
     // Moves the body out of the collider that it overlaps most. Returns false if it overlaps nothing.
@@ -47,7 +47,7 @@ public partial class TransformationManager
         return true;
     }
 
-    static float? GroundBelow(Collider shape, LayerMask grounds)
+    static float? DistanceToGround(Collider shape, LayerMask grounds)
     {
         float nearest = GroundSearchDepth;
         foreach (var hit in hitsBelow.AsSpan(0, shape.Cast(-Footing.Up, GroundSearchDepth, grounds, hitsBelow, triggers: false)))

@@ -68,24 +68,24 @@ public partial class OnSpawnPlayer
         return made;
     }
 
-    void MakeRelatedObjects()
+    void MakeFollowingObjects()
     {
         var events = controller.AnimationEventHandler;
-        if (shadow != null) controller.shadows = MakeRelatedObjectAtItsDepth(shadow).GetAllBelow<Tavik.Visual.CastShadowModifier>();
-        if (audioGo != null && MakeRelatedObjectAtItsDepth(audioGo) is var sounds && events != null) events.eventSound = sounds.Transform;
-        if (dialogAudioGo != null && MakeRelatedObjectAtItsDepth(dialogAudioGo) is var voice && events != null) events.dialogEventSound = voice.Transform;
+        if (shadow != null) controller.shadows = MakeFollowingObjectAtItsDepth(shadow).GetAllBelow<Tavik.Visual.CastShadowModifier>();
+        if (audioGo != null && MakeFollowingObjectAtItsDepth(audioGo) is var sounds && events != null) events.eventSound = sounds.Transform;
+        if (dialogAudioGo != null && MakeFollowingObjectAtItsDepth(dialogAudioGo) is var voice && events != null) events.dialogEventSound = voice.Transform;
         if (groundCheck != null)
         {
-            var probe = MakeRelatedObject(groundCheck, controller.GetPosition());
+            var probe = MakeFollowingObject(groundCheck, controller.GetPosition());
             (controller.groundCheck, controller.GroundCheckCollider, controller.GroundCheckComp) = (probe.Transform, probe.Get<CircleCollider>(), probe.Get<GroundCheck>());
         }
         foreach (var follower in allFxFollower) FxSpawner.SpawnFx(follower.fxFollower, controller, false, Attach);
-        foreach (var other in otherGameObjects) MakeRelatedObject(other, controller.GetPosition());
+        foreach (var other in otherGameObjects) MakeFollowingObject(other, controller.GetPosition());
     }
 
-    SceneObject MakeRelatedObjectAtItsDepth(SceneObject template) => MakeRelatedObject(template, Transform.Position with { Z = template.Transform.Position.Z });
+    SceneObject MakeFollowingObjectAtItsDepth(SceneObject template) => MakeFollowingObject(template, Transform.Position with { Z = template.Transform.Position.Z });
 
-    SceneObject MakeRelatedObject(SceneObject template, Vector3 place)
+    SceneObject MakeFollowingObject(SceneObject template, Vector3 place)
     {
         var made = Copy(template, place, Quaternion.Identity, controller.relatedGameObject.Transform);
         RaskoToTavikGameObject.RecursiveLink(made.Transform, controller);

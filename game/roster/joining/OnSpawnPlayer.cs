@@ -52,7 +52,7 @@ public partial class OnSpawnPlayer : Behaviour, IFxReferences
         if (initDone || controller == null) return;
         controller.relatedGameObject = new SceneObject(Object.Name + "_Other_GameObjects", Transform.Parent);
         MakeForms();
-        MakeRelatedObjects();
+        MakeFollowingObjects();
         LoadSpawningInfo();
         RunSpecialRules();
         if (!controller.Object.Active) controller.relatedGameObject.Active = false;

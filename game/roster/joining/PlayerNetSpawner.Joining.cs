@@ -56,7 +56,7 @@ public partial class PlayerNetSpawner
             {
                 willSpawnSoon = false;
                 OfferHero(slot, ChooseAvailablePlayerId());
-                if (slot.firstChooseIndex == -1 && TryJoinWithLockedHero(slot)) break;
+                if (slot.firstChooseIndex == -1 && TryJoinAsStandIn(slot)) break;
             }
             PlayerUI.SetPlayerPreChoosed(slot.firstChooseIndex, slot.index);
             if (!willSpawnSoon)

@@ -126,7 +126,7 @@ public partial class PlayerNetSpawner
     {
         if (slot.spawnedPlayer == null) return;
         var character = RestoreHero(slot);
-        if (character.isPlayer) MakeHeroAvailable(character, slot);
+        if (character.isPlayer) MakeHeroChoosable(character, slot);
         EffectiveDestroyPlayer(character);
         slot.spawnedPlayer = null;
     }
@@ -146,7 +146,7 @@ public partial class PlayerNetSpawner
         return grown;
     }
 
-    static void MakeHeroAvailable(Custom2DController hero, HardwareControllerAndInfo slot)
+    static void MakeHeroChoosable(Custom2DController hero, HardwareControllerAndInfo slot)
     {
         PlayerUI.SetPlayerChoosed(hero.GetIdPlayerUI_ID(), false, slot.index);
         HideFullPower(hero);

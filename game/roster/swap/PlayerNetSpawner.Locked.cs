@@ -71,7 +71,7 @@ public partial class PlayerNetSpawner
     }
 
     /// Returns false while the player must wait for a free hero, or for a friend on a safe place.
-    static bool TryJoinWithLockedHero(HardwareControllerAndInfo slot)
+    static bool TryJoinAsStandIn(HardwareControllerAndInfo slot)
     {
         if (CountSlotsWithCharacter() < availablePlayers.Count(static entry => !entry.locked)) return false;
         int locked = Array.FindIndex(availablePlayers, static entry => entry is { locked: true, choosed: false, HasLife: true });

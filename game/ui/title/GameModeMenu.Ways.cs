@@ -122,7 +122,7 @@ public partial class GameModeMenu
 
     public void BackFromMapSelection()
     {
-        Audio.Fire(afterMapMusicSound);
+        Audio.Fire(onLeaveMapSound);
         BackFromAddiotionalMenu(extras: false);
     }
 

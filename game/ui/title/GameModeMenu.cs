@@ -25,7 +25,7 @@ public partial class GameModeMenu : Behaviour
 
     [AudioEvent] public string onStartSound = "", onStopMusicSound = "Menu_Main_Music_Stop";
     [AudioEvent] public string onPauseMusicSound = "Menu_Main_Music_Mix_Off", onResumeMusicSound = "Menu_Main_Music_Mix_On";
-    [AudioEvent] public string afterMapMusicSound = "Title_Music";         // brings back the title's tune after the map, which has a tune of its own
+    [AudioEvent] public string onLeaveMapSound = "Title_Music";            // brings back the title's tune after the map, which has a tune of its own
 
     [NotStored] public bool canGoBackFromSubMenu = true;        // off during a film
     [NotStored] public bool inSubMenu, inAdditionalMenu;

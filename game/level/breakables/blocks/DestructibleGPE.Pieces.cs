@@ -35,14 +35,14 @@ public partial class DestructibleGPE
 
     [Stored] PhysicalPart[] physicParts = [];
     [Stored] SpriteRenderer[] spriteRenderers = [];
-    [Stored] AnimateRotate[] animates = [];
+    [Stored] AnimateRotate[] wobblers = [];
 
-    public AnimateRotate[] Animates => animates;
+    public AnimateRotate[] Animates => wobblers;
     public bool IsPhysicActivated { get; private set; }
 
     void GatherPieces()
     {
-        (animates, spriteRenderers) = (visualRoot.Object.GetAllBelow<AnimateRotate>(true), visualRoot.Object.GetAllBelow<SpriteRenderer>(true));
+        (wobblers, spriteRenderers) = (visualRoot.Object.GetAllBelow<AnimateRotate>(true), visualRoot.Object.GetAllBelow<SpriteRenderer>(true));
         physicParts = Array.ConvertAll(visualRoot.Object.GetAllBelow<RigidBody>(true), body => new PhysicalPart
         {
             body2D = body,
@@ -65,7 +65,7 @@ public partial class DestructibleGPE
 
     void Jolt(Vector2 force)
     {
-        foreach (var wobble in animates) wobble.AddForce(force);
+        foreach (var wobble in wobblers) wobble.AddForce(force);
     }
 
     void ThrowPieces()

@@ -3,7 +3,7 @@ using Brondelix.Content.Puppets;
 
 /// Heroes played by the computer go from one random place of a level to another, forty at a time: how many arrive, and where the others end.
 /// Gates stand open, ferries turn every eight seconds, and foes are about.
-public static class Journeys
+public static class FriendJourneys
 {
     const int Count = 1000, HeroesAtOnce = 40, ListedCount = 12;
     const float SettlingTime = 0.4f, ExtraTime = 15, FerryInterval = 8; // seconds before an arrival counts; seconds allowed beyond twice the planned time; seconds until the ferries turn back

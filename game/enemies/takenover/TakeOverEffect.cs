@@ -1,5 +1,5 @@
 /// An effect on a beaten enemy. It shines as long as the button for taking the enemy over is shown.
-public class ShownWhileOffered(string name)
+public class TakeOverEffect(string name)
 {
     SceneObject spawned;
     ParticleSystem[] particles = [];

@@ -1,36 +1,36 @@
 using Tavik.UI;
 
 /// Shows one of the HUD's messages without its cause, so that you can look at it.
-public class NewsSample : Activable
+public class HudMessageSample : Activable
 {
     const float ShowTime = 4;                       // seconds
 
-    public enum News { LevelName, BossName, Banners, Saving, Arrow, PopUps, SkipOffer }
+    public enum HudMessage { LevelName, BossName, Banners, Saving, Arrow, PopUps, SkipOffer }
 
-    public News news;
+    public HudMessage message;
 
     public override void Activate()
     {
         var hud = PlayerUI.GetPlayerUI();
-        switch (news)
+        switch (message)
         {
-            case News.LevelName: hud.SetLevelName(Languages.Translate("World And Level Names/Lantern Orchard")); break;
-            case News.BossName: hud.SetBossName("Bosses/Centipede", "Bosses/CentipedeText", ShowTime); break;
-            case News.Banners:
+            case HudMessage.LevelName: hud.SetLevelName(Languages.Translate("World And Level Names/Lantern Orchard")); break;
+            case HudMessage.BossName: hud.SetBossName("Bosses/Centipede", "Bosses/CentipedeText", ShowTime); break;
+            case HudMessage.Banners:
                 hud.DisplayKeyUnlock();
                 hud.DisplayScrollUnlock();
                 break;
-            case News.Saving:
+            case HudMessage.Saving:
                 PlayerUI.OnGameFirstLoaded();
                 PlayerUI.StartSavingUI();
                 TavikUtility.RunAfter(PlayerUI.EndSavingUI, ShowTime);
                 break;
-            case News.Arrow:
+            case HudMessage.Arrow:
                 hud.DisplayContinueArrow(ContinueArrowUI.arrowDirection.Right, 0);
                 TavikUtility.RunAfter(() => hud.HideContinueArrow(false), ShowTime);
                 break;
-            case News.PopUps: OpenPopUps(PopUpDialogManager.singleton); break;
-            case News.SkipOffer: TriggerSkipOffer(PlayerNetSpawner.hardwareController[0]); break;
+            case HudMessage.PopUps: OpenPopUps(PopUpDialogManager.singleton); break;
+            case HudMessage.SkipOffer: TriggerSkipOffer(PlayerNetSpawner.hardwareController[0]); break;
         }
     }
 

@@ -11,7 +11,7 @@ public static class Ledges
         Place("Ledge", edge.X - drop * Inset, edge.Y + Height / 2).OnLayer(Layers.LevelDesign).Tagged(GroundTags.CliffCorner).Scaled(-drop, 1)
             .With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(Width, Height), true));
 
-    /// A template for grounds that are built during play. It marks a drop on the left; mirrored, one on the right.
+    /// Returns a template of the mark, for grounds that are built during play. It marks a drop on the left; mirrored, one on the right.
     public static SceneObject Mark() => Template("Cliff").OnLayer(Layers.LevelDesign).Tagged(GroundTags.CliffCorner)
         .With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(Width, Height), new(Inset, Height / 2), true));
 }

@@ -18,7 +18,7 @@ public sealed class WakingScenery
         WakeUp = root.WithOnOffClips(clip, sound, new ObjectClip("Off", 0), "");
     }
 
-    /// Adds a thing without moving it.
+    /// Makes the thing part of this scenery. The thing stays where it is in the level.
     public SceneObject Hold(SceneObject thing)
     {
         thing.Name = $"{Path.GetFileName(thing.Name)} {root.Transform.ChildCount}";        // clips find it by its path, so each name must be unique

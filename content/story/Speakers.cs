@@ -13,7 +13,7 @@ public sealed class Speakers(string bundle)
 
     public static string VoiceOf(string speaker) => "Voice_" + speaker;
 
-    /// A copy, because the HUD still needs the original after the bundle is unloaded.
+    /// Returns a copy of the speaker's face. The copy goes into the bundle and is unloaded with it, but the HUD still needs the original.
     public Sprite FaceOf(string speaker)
     {
         if (faces.TryGetValue(speaker, out var face)) return face;

@@ -75,6 +75,6 @@ public sealed partial class Transform
 
     static Component? bodyBeingDrawn;
 
-    /// The body for which `Show` is drawing an object in another pose right now; null at all other times.
+    /// The body whose object the method `Show` is moving right now; null at all other times.
     internal static Component? BodyBeingDrawn => bodyBeingDrawn;
 }

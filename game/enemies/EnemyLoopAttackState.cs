@@ -11,7 +11,7 @@ public abstract class EnemyLoopAttackState : EnemyStrikeState
     protected bool startedOutAnim;
 
     bool startedGoToActivate;
-    float timeSinceEnter;                                       // seconds since the clip began
+    float timeSinceEnter;                                       // seconds since the clip `EnterLoopAttack` began
 
     public override void Init()
     {

@@ -18,7 +18,7 @@ public partial class PlayerIA
     Vector2 stuckAt;
     float stuckFor;                                             // seconds
     float kickedAt;                                             // game time
-    bool canKick;                                               // pressing jump makes the friend fly faster, and doesn't end the flight
+    bool canKick;                                               // on if a press of jump (a kick) speeds up the friend's flight; if off, jump would end the flight
     bool isResting;
 
     /// Where the friend goes when there is nothing else to do: the place where the nearest player last stood.

@@ -18,7 +18,8 @@ public class LightOfPlaces : GameTest
         Place("Look").With<ArtSettingScene>(s => s.defaultArtSetting = plain).With<ArtSettingManager>();
     }
 
-    /// A look with its own sky colour, by which tests see how much the look counts. With `covers`, it hides every look farther back.
+    /// A look with its own sky colour. The colour on screen tells tests how strongly the look shows.
+    /// With `covers`, the look completely hides the looks behind it.
     static ArtSetting Look(string name, Color sky, bool covers = false, Action<ArtSetting> set = null) => Template(name).With<ArtSetting>(a =>
     {
         (a.skyColor, a.enableSkybox, a.duration) = (sky, true, 1);

@@ -180,7 +180,7 @@ public class BundleTests : ContentTest
         Assert.Same(read, reading.Result);
         Assert.Null(bundle.GetOverFrames<SceneObject>("Few").Result);
 
-        // Two assets share a third, and the second one is needed at once.
+        // `Left` and `Right` share a text. Both are still loading when `Right` is needed without a wait.
         var (left, other) = (bundle.GetOverFrames<SceneObject>("Left"), bundle.GetOverFrames<SceneObject>("Right"));
         var right = bundle.Get<SceneObject>("Right").Get<Pot>();
         Assert.True(GameLoop.RunUntil(() => left.IsDone && other.IsDone));

@@ -109,7 +109,7 @@ public class Conditions : WiringTest
         var pen = Heard(Make<DistanceSwitchCondition>(c => (c.references, c.objectsToCheck, c.conditionType, c.valueToCompare, c.triggerOnlyOnce, c.needAllToRespectCondition) =
             ([group], [new SceneObject().At(-20, 0), new SceneObject().At(20, 0).Transform], Inferior, 5, holds, all)));
         Begin();
-        Wait(0.1);                                  // an empty group doesn't count as "all"
+        Wait(0.1);                                  // the group is still empty: the condition must not be met yet, even if `all` is true
         group.AddReference(one.Object);
         group.AddReference(other.Transform);
         foreach (var (ball, x) in new[] { (one, 4), (one, 6), (one, 0), (other, -4) }) Move(ball, new(x, 0));

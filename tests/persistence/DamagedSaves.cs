@@ -2,7 +2,7 @@ using System.Text;
 
 public class DamagedSaves : SaveTest
 {
-    const int Marked = 77, InTemp = 66;         // coins
+    const int Marked = 77, InTemp = 66;         // coins in the save; coins in the temporary file. The number tells which of the two was loaded
 
     readonly Random dice = new(22);
 

@@ -1,4 +1,5 @@
-/// A copy of the game without a window, in its own process. It counts, saves each number in all its records, and prints how that went.
+/// A copy of the game without a window, in its own process. Tests kill it at any moment, and then check what it has saved.
+/// It counts up. Each number is saved as coins, as a skill's level and in the length of a ghost, and is then printed.
 public static class EndlessSaver
 {
     public const string Argument = "--save-for-ever";

@@ -6,7 +6,7 @@ namespace Brondelix.Content;
 public sealed partial class TheatreArena() : BossArena("Moth")
 {
     const string ArtWorld = "theatre";
-    const float BowMarkSpacing = 10, PaintedDoubleSpacing = 12; // units between his bowing marks; units between painted doubles; kept small, so that heroes must leave the torches to hit him
+    const float BowMarkSpacing = 10, PaintedDoubleSpacing = 12; // units between his bowing marks; units between painted doubles. No mark or double is near a torch: heroes must leave it to hit him
     const float MaxEmergeX = 36;                    // units from the middle of the stage: the Moth never bursts up through the boards farther out
     const float HallViewMargin = 12;                // units left of the stage at which heroes already see the hall. On the right they don't see it yet: there, they climb up behind the stage
     const float HotSpotTime = 8;                    // seconds for which the hot spot, a burning beam, stays on

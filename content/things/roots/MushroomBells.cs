@@ -69,7 +69,7 @@ public sealed class MushroomBells
     /// Both come back when the players can't hurt any of the foes that are left.
     public void HintWhenForgotten(Fight fight, SwitchCondition bell, float x, float floor, float ceiling)
     {
-        const float patience = 6, remembered = 25, stuck = 8;      // seconds of fighting until the hint comes; seconds after a ring that don't count; pause after a ring if only shielded foes are left
+        const float patience = 6, remembered = 25, stuck = 8;      // seconds of fighting until the hint comes; seconds without a hint after a ring; the same if only shielded foes are left
         var rages = Place("Fight below the bell").Add<ToggleActivable>();
         fight.DuringFight.Then(rages);
         var arrow = Arrow(x, floor, ceiling);

@@ -17,7 +17,7 @@ readonly record struct HangingLine(Vector3 From, Vector3 To)
 
     bool IsTurnedRound(in HangingLine before)
     {
-        const float steepest = 0.01f;           // a steeper line is too upright to tell left from right
+        const float steepest = 0.01f;           // 0 is upright, 1 is level: lines below this value are too steep to tell left from right
         Vector3 was = before.To - before.From, now = To - From;
         return was.X * now.X < -steepest * was.Length() * now.Length();
     }

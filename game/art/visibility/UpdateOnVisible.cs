@@ -99,7 +99,8 @@ public class UpdateOnVisible : Behaviour, IStoreHooks
         }
     }
 
-    /// Adds the components that tell whether this object is on screen. Without them, things that appear during play would never work.
+    /// Adds the components that tell whether this object is on screen.
+    /// Objects that appear during play don't add these components themselves. Without them, such objects would never be updated.
     public virtual void BeforeStoring()
     {
         if (!isFinalized && !isCullingGrid) AddDependencies(true);

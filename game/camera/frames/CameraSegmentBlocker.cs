@@ -3,7 +3,7 @@ public partial class CameraSegmentBlocker : Behaviour
 {
     public enum InfluenceType { small = 0, medium = 1, strong = 2 }
 
-    const float playerWeightRatio = 0.75f;          // the camera is pulled to a point that lies this share of the way to its usual aim, moved by `Correction`
+    const float playerWeightRatio = 0.75f;          // share of the way from the camera to its usual aim. The camera is pulled to the point there, plus `Correction`
     const float ProbeDistance = 1000;               // `Correction` measures from this many units behind the line, to find the edge of the view that has crossed the line farthest
     const float ParallelCosine = 0.71f;             // cosine of the angle between an edge and the normal; above it, the edge counts as running along the normal
 

@@ -1,4 +1,5 @@
-// When a single hero runs up to a wall as high as the screen, the view shows little of the wall, and more of the way on his side.
+// When a single hero runs up to a wall as high as the screen, the wall fills only a small part of the view.
+// The rest of the view shows the open ground on the hero's side.
 public partial class PlayerCamera
 {
     const float WallShareOfView = 0.25f;                    // share of the view's width that a wall may fill

@@ -34,7 +34,7 @@ public partial class EnemyFight
     /// Whether it has just been hit. While this is on, it doesn't count as striking, so another enemy may strike too.
     public bool IsBeingHit => Clock.Now - lastHitAt < BeingHitTime;
 
-    /// Whether it is busy fighting. Only then does it answer hits that hurt it, or raise its guard.
+    /// Whether the enemy is in a fight, even if it is being hit, stunned or frozen. Only then does it answer hits that hurt it, or raise its guard.
     public bool IsEngaged => Controller2D.RigidB2D.Frozen == Freeze.All || Controller2D.Frozen || IsIn(StateNames.Stun)
         || IsIn(StateNames.Attack) || IsIn(StateNames.FightGoNearPlayer) || IsIn(StateNames.FightKeepDistanceFromOthers) || Controller2D.IsAnimatorStateWithTagActive("Hit");
 

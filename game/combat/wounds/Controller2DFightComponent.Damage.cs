@@ -64,7 +64,7 @@ public partial class Controller2DFightComponent
         return CustomBehavior.HealthManager.Is(out var health) && !health.ApplyDamage(hit.powerUpDamage ? damage * powerupDamageReceiveRatio : damage, killer);
     }
 
-    /// Scales the damage by the number of players, but only in fights with a boss.
+    /// Scales the damage by the number of players, but only in fights with a boss: their arenas turn on the rule `DeadSoulBreakSpecialRule`.
     public static float ApplyMultiplayerRatio(float initialValue, bool powerUpDamage, CustomBehavior victim)
     {
         if (victim == null || !SpecialRules.IsRuleActive(SpecialRules.RuleType.DeadSoulBreakSpecialRule)) return initialValue;

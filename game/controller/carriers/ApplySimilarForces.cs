@@ -6,7 +6,7 @@ public class ApplySimilarForces : Behaviour, IRegisterControllers, IChecked
     public bool preventsSlipping;                   // characters follow every change of the platform's speed at once; if off, they first slip a little
 
     const float MINIMUM_MASS_DRAG = 0.1f;
-    const float MaxGap = 5, ExtraPull = 0.5f;       // units. The gap under a rider decides how hard a sinking platform pulls him down: widest gap that counts; length added to each gap
+    const float MaxGap = 5, ExtraPull = 0.5f;       // units: the widest gap under a rider that counts; length added to that gap. The wider the gap, the harder a sinking platform pulls him down
 
     readonly List<Custom2DController> othersController = new();
     readonly List<RigidBody> others = new();

@@ -1,2 +1,2 @@
-/// Unused: no hero has this circle. `SceneryMaskSkillActivator` lets players see through leaves.
+/// Unused. `SceneryMaskSkillActivator` does this job instead: it lets players see through leaves.
 public class ScenayMaskTrigger : SkillTrigger;

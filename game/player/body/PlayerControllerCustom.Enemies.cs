@@ -3,7 +3,7 @@ public partial class PlayerControllerCustom
 {
     const float GroundSearchDepth = 50;
 
-    /// Whether an enemy is in front of the hero, near enough for the effects of an attack.
+    /// Whether an enemy is in front of the hero, and near enough for an attack to be shown in slow motion.
     public bool EnemyNearPlayer()
     {
         FightComponent closest = null;

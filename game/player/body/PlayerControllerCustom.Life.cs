@@ -71,7 +71,7 @@ public partial class PlayerControllerCustom
             FlyModeRemainingTime = float.Min(FlyModeRemainingTime + rechargeFlyModePerSecond * Clock.Delta, MaxFlyModeTime);
     }
 
-    // Where heroes always fly, the button that calls the cloud works even if something else has blocked it.
+    // While the rule `AlwaysFlyMode` is on, the button for taking off works even if something else has blocked it.
     void CheckFlyModeInput()
     {
         if (inputHandler != null && SpecialRules.IsRuleActive(SpecialRules.RuleType.AlwaysFlyMode))

@@ -1,7 +1,7 @@
 /// The big pig rolls, and hits everything that it rolls over.
 public class PlayerState_BigPig_Roll : PlayerState
 {
-    const float SlopeRayLength = 20, SpeedSmoothing = 15;       // units: distance to the ground if none is found; how quickly `DesiredSpeedX` follows the stick
+    const float SlopeRayLength = 20, SpeedSmoothing = 15;       // units: assumed distance to the ground while the pig feels none; how quickly `DesiredSpeedX` follows the stick
     const float WallReach = 6;                                  // units from the pig's middle within which a wall throws it back
 
     public bool rollMovement = true;                            // if off, it walks as heroes do

@@ -1,7 +1,7 @@
 /// The big pig rolls down by itself, and each boost spins it.
 public class PlayerState_Slide_BigPig : PlayerState_Slide_Form
 {
-    const float SlopeRayLength = 20, SpeedSmoothing = 15;       // units: distance to the ground if none is found; how quickly `DesiredSpeedX` follows the stick
+    const float SlopeRayLength = 20, SpeedSmoothing = 15;       // units: assumed distance to the ground while the pig feels none; how quickly `DesiredSpeedX` follows the stick
 
     public float alignToGroundMultiplier = 10;
 

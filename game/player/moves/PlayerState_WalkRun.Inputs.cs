@@ -22,7 +22,8 @@ public partial class PlayerState_WalkRun
         return true;
     }
 
-    // Nothing else starts in the frame in which the power button is released: the player may have held it to keep a form, not to start a move.
+    // Returns true in the frame in which the power button is released, so that no other move starts in that frame.
+    // The player may have held the button only to keep a form.
     bool TryPowerUpButton()
     {
         if (Inputs.GetInputPowerUpHold()) holdPowerUpButton = true;

@@ -1,6 +1,6 @@
 using Tavik.Visual;
 
-// In the Underworld, each hero comes with a light that he can shoot from.
+// In the Underworld, each hero comes with a light. The light floats over him and shoots where his player points.
 public partial class OnSpawnPlayer
 {
     public void SpawnSoul()

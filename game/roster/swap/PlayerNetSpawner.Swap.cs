@@ -3,7 +3,7 @@ using RaskoToTavikLib;
 // A slot changes its hero: one goes, and the other appears in his place and carries on his movement.
 public partial class PlayerNetSpawner
 {
-    const float CameraMoveDelay = 1, LeastSpawningDelay = 0.5f; // when no living hero is left: most seconds until the camera moves; least seconds until the new hero appears
+    const float CameraMoveDelay = 1, LeastSpawningDelay = 0.5f; // when no living hero is left: the camera moves within this many seconds; the new hero appears after at least this many
     const float BlinkTime = 0.05f, NewHeroDelay = 0.5f;         // seconds that each blink lasts; seconds until `ChangePlayerAny` brings in the new hero
 
     static readonly Wait waitAnimOverride = Wait.Seconds(0.05f);

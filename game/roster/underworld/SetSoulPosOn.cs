@@ -1,4 +1,4 @@
-/// A hook that may move: while it is on, the lights of all heroes hang on it, with their heroes below.
+/// A moving coat hook, or another thing that carries the lights of all heroes while this component is on. The heroes hang below their lights.
 public class SetSoulPosOn : Behaviour
 {
     public float spacing;                           // units from one light to the next

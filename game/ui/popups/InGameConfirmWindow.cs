@@ -85,8 +85,8 @@ public class InGameConfirmWindow : Behaviour
         }
     }
 
-    // Players can answer once an active player has pressed nothing for a moment.
-    // At the title, no player is active yet: there, nobody at all may have pressed anything for a moment.
+    // Players can answer as soon as any one of the active players has pressed nothing for a moment.
+    // At the title, no player is active yet. There, players can answer once all of them have pressed nothing for a moment.
     bool CanBeAnswered
     {
         get

@@ -3,7 +3,7 @@
 /// Each key that players put into a lock is saved at once. They can take it out again, and they get it back when they finish the level.
 public class ScrollArtworkPageUI : Behaviour
 {
-    const int ShadeOpacity = 200;           // opacity (0 to 255) of the shade behind the question
+    const int ShadeOpacity = 200;           // opacity (0 to 255) of the shade behind the window that asks whether to use keys
     const float CoverFadeTime = 0.6f;       // real seconds
     const float MissingAlpha = 0.4f;        // alpha of playbills that players haven't found
 

@@ -329,6 +329,6 @@ public class CentipedeTests : BossTest
         Assert.True(Tail.controller.graphics.Get<MeshRenderer>().IsInView);         // the boots that everybody pulls at are on screen
         GameLoop.RunFor(10);
         Assert.True(!Fight.IsWon && !Tail.controller.IsDead);
-        Assert.InRange(life.CurrentLifeRatio, 0.1f, 0.2f);          // the hedge hens that his tail shakes down may have hit him since
+        Assert.InRange(life.CurrentLifeRatio, 0.1f, 0.2f);          // he gets back a fifth of his life, but the hedge hens that his tail shakes down may then hit him
     }
 }

@@ -1,4 +1,4 @@
-/// The rafters in the real game: a player who looks up gets through, and so do friends who don't.
+/// The rafters in the real game: one player gets through in spite of his friends, and his finds are still there the next day.
 public class FingersWithFriends() : LevelVisit("Bench-2")
 {
     [Fact]

@@ -40,7 +40,7 @@ public sealed partial class HotClay
             (d.killInstantly, d.layers, d.cooldown, d.targetType) =
                 (true, LayerMask.Of(Layers.Enemy, Layers.Water), 0, DamageTrigger.TargetType.Enemies));
 
-    // One half of the bean can is missing. Once both halves are together, Rasko's pole can fall from the can as a bridge, with a gong at its end.
+    // Half of the bean can is missing. Once the can is whole, Rasko can plant his pole in it. The pole falls over as a bridge, with a gong at its end.
     void LastRoof()
     {
         const float can = 880, gong = 942;

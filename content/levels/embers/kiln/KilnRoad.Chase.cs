@@ -142,7 +142,7 @@ public sealed partial class KilnRoad
     // Below each gap stands a Potman who holds up the bellows. To players, it looks as if one Potman ran along with them.
     SceneObject PotmanHelper()
     {
-        const float held = 37;                  // units from the road up to the bellows, between roofs of the usual height
+        const float held = 37;                  // units from the road up to the bellows. If a roof beside the gap is lower than `RoofHeight`, the bellows are lower too
         var all = Place("Below the gaps");
         for (int i = 2; i < roofTops.Length; i++)
         {

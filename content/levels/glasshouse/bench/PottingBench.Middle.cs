@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-// The middle storey, to the left: one lever reverses all the belts there.
+// The middle storey, from right to left: a pull at a lever turns all its belts round.
 public sealed partial class PottingBench
 {
     ToggleActivable directionToggle;                // on while all belts of this storey run to the left

@@ -1,4 +1,4 @@
-/// The base of the tail's states. They place the tail themselves: its root is at the position of its object, and the object's x axis points to its tip.
+/// The base of the tail's states, which move the tail themselves. `Tail.Position` is the tail's root, and `Tail.Angle` points from there to the tip.
 public abstract class TailState : EnemyState
 {
     protected EnemyGroundStateMachine_Boss_Centipede_Tail tailStatemachine;

@@ -30,7 +30,7 @@ public class Kennel : Behaviour, IFxReferences, IPreloads
 
     IEnumerator<Wait> WeakenOnceMounted(ControllableEnemy beast)
     {
-        while (beast != null && beast.Object.ActiveInHierarchy) yield return Wait.NextFrame;        // until the beast's twin has taken its place
+        while (beast != null && beast.Object.ActiveInHierarchy) yield return Wait.NextFrame;        // until the body that the hero steers has taken the beast's place
         if (beast == null || !beast.controlledGameObject.Is(out var twin) || !twin.ActiveInHierarchy) yield break;
         twin.Get<ControlledStateMachine>().SetLifeRatio(mountedLifeRatio);
     }

@@ -8,7 +8,7 @@ public class NoticeBoard : Behaviour
     public float margin = 10, gap = 2;          // units
     public float bossBarHeight, nameCardHeight, secondLineHeight; // units taken by the boss's bar; by a name card; by the card's second line
     public float feetTolerance = 8;             // units by which a notice may cover a hero's feet. At 0, the notice would move each time the camera bobs
-    public float groundSearchRange = 40, fallTime = 4; // units down to search for the ground where a hero will land; seconds after gravity turns over in which notices don't hide this ground
+    public float groundSearchRange = 40, fallTime = 4; // units searched below a falling hero for the place where he will land; seconds for which notices leave that place free after gravity turns over
     public float subjectSize = 30;              // units kept free around the thing that a notice is about
     public float lightSize = 24;                // units kept free around the light that carries a hero in the Underworld
     public float bossNameY = 60, bossNameX = -206;             // where a hint takes the place of the boss's name: units from the lower edge; units from the middle of the screen

@@ -1,4 +1,4 @@
-/// Slides the heroes' lanterns together from the left, each as close to the one before as their sizes allow.
+/// On the HUD, each hero has a lantern with his face in it. This component slides the lanterns together from the left, without gaps.
 public class LanternRow : Behaviour
 {
     public HeroLantern[] lanterns = [];

@@ -1,4 +1,4 @@
-/// The Centipede strikes the given part of the arena. His foot feels blows only while it is stuck.
+/// The barefoot Centipede stamps on the given third of the arena. Blows can hurt his foot only while it is stuck in the ground.
 public class TailAttackStateV2 : TailStrikeState
 {
     public enum AttackType { Left = 0, center = 1, right = 2 }

@@ -17,10 +17,10 @@ public static class HudBoards
     enum BoardKind { Hint, Speech, Name }
     enum CoveredThing { Hero, Foe, Button, Subject, Gauge }
 
-    public static void Alone() => Visit(players: 1);
-    public static void TwoPlayers() => Visit(players: 2);
+    public static void Alone() => CheckLevels(players: 1);
+    public static void TwoPlayers() => CheckLevels(players: 2);
 
-    static void Visit(int players)
+    static void CheckLevels(int players)
     {
         Console.WriteLine($"  {"level",-10} {"min:s",5}  {"board",-6} {"seconds",7} {"pale",6} {string.Join(" ", Enum.GetNames<CoveredThing>().Select(each => $"{each,8}"))}  {"any",6}");
         string[] asked = Playthrough.ReadSetting();
@@ -126,9 +126,9 @@ public static class HudBoards
         // Name cards hang behind the gauges, so a card never covers a gauge.
         bool Covers(CoveredThing thing, BoardKind kind, Rect board) => thing switch
         {
-            CoveredThing.Hero => PlayerNetSpawner.SpawnedPlayers.Exists(hero => hero != null && !hero.IsDead && CoversMuchOf(board, BodyOf(hero))),
+            CoveredThing.Hero => PlayerNetSpawner.SpawnedPlayers.Exists(hero => hero != null && !hero.IsDead && CoversMuchOf(board, ScreenAreaOf(hero))),
             CoveredThing.Foe => EnemiesManager.MyInstance.GetAllEnemies(false).Exists(foe => foe != null && foe.ActiveInHierarchy && foe.Get<AI2DController>() is { IsDead: false } body
-                && !body.IsIn(StateNames.WaitForTrigger) && CoversMuchOf(board, BodyOf(body))),
+                && !body.IsIn(StateNames.WaitForTrigger) && CoversMuchOf(board, ScreenAreaOf(body))),
             CoveredThing.Button => Scenes.FindAll<SpriteRenderer>().Any(glyph => IsPrompt(glyph) && CoversMuchOf(board, AreaAround(glyph.Transform.Position, 1.3f))),
             CoveredThing.Subject => kind == BoardKind.Hint && (PlayerUI.Current.hintText.Get<Notice>().subject is { } about && about != null ? CoversMuchOf(board, AreaAround(about.Position, 2.5f)) : subjects.Exists(each => CoversMuchOf(board, ToScreen(each)))),
             _ => kind != BoardKind.Name && Gauges(PlayerUI.Current).Any(gauge => gauge != null && gauge.Object.ActiveInHierarchy && CanvasGroup.AlphaOf(gauge.Object) > 0.3f && WithoutRim(OnScreen(gauge.Get<CanvasRect>())).Overlaps(board)),
@@ -191,7 +191,7 @@ public static class HudBoards
 
     static Rect OnScreen(CanvasRect part) => part.WorldBounds is var bounds ? Rect.Around(bounds.Center.Flat(), bounds.Size.Flat()) : default;
 
-    static Rect BodyOf(Custom2DController body)
+    static Rect ScreenAreaOf(Custom2DController body)
     {
         Vector3 feet = body.GetPosition(), middle = body.GetCenterPosition();
         return AreaAround(middle, Vector3.Distance(feet, middle));

@@ -128,10 +128,10 @@ public static class Ambience
     }
 
     /// For moments in which somebody listens for the heroes: everything turns blue.
-    public static void Hush(ArtSetting a)
+    public static void Listening(ArtSetting a)
     {
         (a.enableLUT, a.duration, a.blendFactor, a.priority) = (true, 0.25f, 0.75f, 1);
-        a.lutTexture = hushColors;
+        a.lutTexture = listeningColors;
     }
 
     /// After a level, when the harvest is in: warm lamplight.
@@ -141,7 +141,7 @@ public static class Ambience
     }
 
     static readonly Texture quietColors = new ColorGrade("Quiet") { Dark = "#0a0824", Middle = "#6a6488", Bright = "#f0e8ff", Saturation = 0.6f }.MakeTexture(),
-        hushColors = new ColorGrade("Hush") { Dark = "#060a2c", Middle = "#4c5aa0", Bright = "#e4ecff", Saturation = 0.75f, StrongColorsKept = 0.55f }.MakeTexture(),
+        listeningColors = new ColorGrade("Hush") { Dark = "#060a2c", Middle = "#4c5aa0", Bright = "#e4ecff", Saturation = 0.75f, StrongColorsKept = 0.55f }.MakeTexture(),
         harvestColors = new ColorGrade("Harvest") { Dark = "#12061c", Middle = "#8c7a74", Bright = "#fff8e0", Saturation = 1.08f }.MakeTexture();
 
     /// Makes a complete look, which hides all others where it has its full effect. The haze begins behind the heroes and is at its thickest 200 units farther back.

@@ -17,7 +17,7 @@ public sealed class Clearing() : Level("Clearing")
     protected override void Make()
     {
         Managers.Make();
-        FirstWorld.SetRules();
+        FirstWorld.SetHeroRules();
         FarScenery.Sky();
         var trees = new Plane("Trees", 60);
         trees.AddMist("#e07f94", 300, 900, 0.18f, 0.55f);

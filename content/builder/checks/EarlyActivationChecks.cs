@@ -15,7 +15,7 @@ internal sealed class EarlyActivationChecks : Check
     // Objects that come to life together all wake first, and are then all enabled, in the order of the hierarchy.
     static bool IsNotReadyFor(Component driver, Activable driven, Unit unit)
     {
-        if (driven is Switch || !driven.Enabled || WakingObjectOf(driver) != WakingObjectOf(driven)) return false;
+        if (driven is Switch || !driven.Enabled || ObjectThatWakes(driver) != ObjectThatWakes(driven)) return false;
         bool comesLater = unit.IndexOf(driven) > unit.IndexOf(driver);
         return driver is ActivateOnStart { onAwake: true }
             ? HasHook(driven, nameof(driven.OnEnabled)) || comesLater && HasHook(driven, nameof(driven.OnWake))
@@ -26,7 +26,7 @@ internal sealed class EarlyActivationChecks : Check
         component.GetType().GetMethod(hook, BindingFlags.Instance | BindingFlags.Public).DeclaringType != typeof(Component);
 
     /// The object whose activation brings the component to life, or null if it comes to life with the scene.
-    static SceneObject WakingObjectOf(Component component) => component.ObjectAndParents().FirstOrDefault(each => !each.Active);
+    static SceneObject ObjectThatWakes(Component component) => component.ObjectAndParents().FirstOrDefault(each => !each.Active);
 
     static IEnumerable<(string field, Activable target)> CallsOnComingToLife(Component driver) => driver switch
     {

@@ -22,8 +22,8 @@ public partial class Poppy : Creature
             Head.Follow();
             Face.Follow(faceRange * new Vector2(pose.Look, pose.LookUp) - new Vector2(0, 0.6f * pose.Nod));
         });
-        AddCrownHalf("toes-back", 238, 10, pose => pose.FarFoot);
-        AddCrownHalf("toes", 240, 22, pose => pose.NearFoot);
+        AddFoot("toes-back", 238, 10, pose => pose.FarFoot);
+        AddFoot("toes", 240, 22, pose => pose.NearFoot);
 
         var stalk = Hinge("stalk", Chest, new(137, 16), 18, pose => pose.Tail);
         Part("stalk").Drawings = ["stalk", "stalk-short"];
@@ -40,7 +40,7 @@ public partial class Poppy : Creature
     }
 
     // The poppy head stands upside down: the two halves of its crown are its feet. They never get far from the body.
-    void AddCrownHalf(string drawing, float at, float order, Func<Pose, Foot> foot)
+    void AddFoot(string drawing, float at, float order, Func<Pose, Foot> foot)
     {
         var toes = Hinge(drawing, Hips, new(137, at), order, pose => 0.1f * foot(pose).X);
         AddRule(pose => toes.Spot += new Vector2(0.2f * foot(pose).X, Math.Clamp(foot(pose).Lift - pose.Y, -10, 20)));

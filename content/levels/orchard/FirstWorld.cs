@@ -4,7 +4,7 @@ namespace Brondelix.Content;
 public static class FirstWorld
 {
     /// Heroes haven't learned the full air dash yet, only the small one. Each move in `opening` stays locked until heroes pass its x.
-    public static void SetRules(params (float x, AbilityType move)[] opening)
+    public static void SetHeroRules(params (float x, AbilityType move)[] opening)
     {
         // Only one rule of a kind can be active, so each of these rules waits until the one before it is gone.
         foreach (var (index, (x, _)) in opening.Index())

@@ -23,7 +23,7 @@ static class GaugeMotions
         Nightfall = new ObjectClip("Nightfall", 1.2f).Field<CanvasGroup>("", Alpha, (0, 0), (0.1f, 0), (1.2f, 1));
 
     /// A hero's lantern on the HUD lights up: its child "Flash" shines and fades, and its child "Face" pops up.
-    public static readonly Clip Light = new ObjectClip("Light", 0.45f)
+    public static readonly Clip LightUp = new ObjectClip("Light", 0.45f)
         .Field<CanvasGroup>("Flash", Alpha, (0, 1), (0.12f, 1, Ease.Out), (0.45f, 0))
         .Scale("Flash", (0, 0.6f, 0.6f, Ease.Out), (0.45f, 1.25f, 1.25f))
         .Scale("Face", (0, 0.9f, 0.9f, Ease.Out), (0.12f, 1.2f, 1.2f), (0.3f, 0.97f, 0.97f), (0.45f, 1, 1));

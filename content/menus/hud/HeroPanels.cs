@@ -121,7 +121,7 @@ public static class HeroPanels
         lamp.Pin("hud/lantern-gloss");
         lantern.number = lamp.PartFromTopLeft("Number", -15, 102, 30, 30).Words(null, 23, Palette.Plum).Get<Text>();
         (lantern.lamp, lantern.flash, lantern.lit, lantern.unlit) =
-            (lamp.Transform, within.WithClips(GaugeMotions.Light), lantern.glass.sprite, Drawings.Art("hud/lantern-out"));
+            (lamp.Transform, within.WithClips(GaugeMotions.LightUp), lantern.glass.sprite, Drawings.Art("hud/lantern-out"));
         (lantern.calm, lantern.hurt, lantern.happy, lantern.asleep) = (Faces(hero), Faces(hero, "-hurt"), Faces(hero, "-happy"), Faces(hero, "-asleep"));
         return lantern;
     }

@@ -3,7 +3,7 @@ namespace Brondelix.Content;
 // What switches do to things, and to how they look.
 public sealed partial class LogicYard
 {
-    Action[] ObjectStations => [MovedPlatform, RaisedGate, Floating, DroppedThrough, Raining, Removed, Chased, Spun, Grown, RandomTilt, PinnedToScreen];
+    Action[] ObjectStations => [MovedPlatform, RaisedGate, Floating, CrateThroughLedge, Raining, Removed, Chased, Spun, Grown, RandomTilt, PinnedToScreen];
     Action[] PictureStations => [Enabled, Faded, Swapped, Kindled, Sparks, Animated, AnimatorParameter, BlurredFigure, AmbienceChange];
 
     static SceneObject AppleSlice(float x, float y = 10) => At("Slice", x, y, 0.5f).Drawn("orchard/things/star-slice");
@@ -44,7 +44,7 @@ public sealed partial class LogicYard
         }));
     }
 
-    void DroppedThrough()
+    void CrateThroughLedge()
     {
         float x = PlateStation("Pass through", "the crate drops", out var plate, 40) + 2;
         plate.Then(ActivableFor<IgnoreCollisionReferenceActivable>(Put(Props.Crate(), x, LedgeHeight + Props.Radius), a => a.myColliders = [Ledge(x)]));

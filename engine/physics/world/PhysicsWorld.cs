@@ -20,7 +20,7 @@ internal sealed partial class PhysicsWorld
     readonly List<RigidBody> bodies = new();            // simulated bodies that can move
     readonly List<RigidBody> bodiesWithNewPose = new(); // bodies whose pose has changed since the last step
     readonly List<RigidBody> displaced = new();
-    readonly List<Joint> joints = new();                // joints that are added once the solver has both of their bodies
+    readonly List<Joint> pendingJoints = new();         // joints that are added once the solver has both of their bodies
     readonly List<Collider> changed = new();            // colliders changed since the last query or step
     readonly List<Collider> moved = new();              // colliders moved since the last step
     Body? ground;
@@ -77,7 +77,7 @@ internal sealed partial class PhysicsWorld
         if (joint.World is not null) solver.Remove(joint);       // otherwise it was removed with one of its bodies
     }
 
-    public void Enqueue(Joint joint) => joints.Add(joint);
+    public void Enqueue(Joint joint) => pendingJoints.Add(joint);
 
     public Body Anchor => anchor;
 
@@ -118,7 +118,7 @@ internal sealed partial class PhysicsWorld
         foreach (var body in bodiesWithNewPose) body.SendPoseToSolver();
         bodiesWithNewPose.Clear();
         anchor.SetTransform(default, 0);            // makes the solver look for new contacts of the shapes that moved
-        joints.RemoveAll(static joint => joint.TryConnect());
+        pendingJoints.RemoveAll(static joint => joint.TryConnect());
         foreach (var body in bodies) body.BeginStep(Physics.Gravity);
 
         solver.Step(Clock.Step);

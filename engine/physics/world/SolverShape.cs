@@ -9,7 +9,7 @@ namespace Brondelix.Engine;
 /// or turns round, and kept while the collider is off, so that no new memory is needed.
 internal sealed class SolverShape(Collider collider)
 {
-    const float WaistInset = 0.04f;
+    const float CapsuleSideInset = 0.04f;
 
     readonly List<Fixture> fixtures = new(1);
     FigureForm form;
@@ -110,7 +110,7 @@ internal sealed class SolverShape(Collider collider)
                 SetCircle(0, at[0], radius);
                 SetCircle(1, at[1], radius);
                 // The middle part is a little narrower than the round ends, or its corners would get caught on ledges.
-                var side = Numbers.Unit(at[1] - at[0]) * (collider.figure.Radius - Math.Min(WaistInset, collider.figure.Radius / 10));
+                var side = Numbers.Unit(at[1] - at[0]) * (collider.figure.Radius - Math.Min(CapsuleSideInset, collider.figure.Radius / 10));
                 side = new(-side.Y, side.X);
                 SetPolygon(fixtures[2], [at[0] + side, at[0] - side, at[1] - side, at[1] + side]);
                 break;

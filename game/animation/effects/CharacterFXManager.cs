@@ -4,7 +4,7 @@ public class CharacterFXManager : Asset
 {
     public const string defaultCharacterType = "Default", defaultGroundType = "Default";
 
-    static readonly string[] usualGroundEvents = ["Stand", "Run", "Jump", "Land", "Slide", "WallSlide", "Pushed"];
+    static readonly string[] standardGroundEvents = ["Stand", "Run", "Jump", "Land", "Slide", "WallSlide", "Pushed"];
 
     public class CharacterDictionary : SerializableDictionary<string, CharacterFXList>;
 
@@ -31,7 +31,7 @@ public class CharacterFXManager : Asset
             foreach (string ground in groundTypes)
             {
                 if (!tables.TryGetValue(ground, out var table)) tables[ground] = table = new();
-                foreach (string usual in usualGroundEvents)
+                foreach (string usual in standardGroundEvents)
                     if (!table.eventPrefabNames.ContainsKey(usual)) table.eventPrefabNames[usual] = "";
             }
         }

@@ -146,8 +146,8 @@ public class ClothVerlet : UpdateOnVisible, IColor
         var toLocal = Transform.InverseMatrix;
         for (int i = 0; i < resolutionY; i++)
         {
-            var lag = line.At(i * resolutionYinv) - vertices[i, 0].At(share) - new Vector3(0, 0, DepthOffset);
-            for (int j = 0; j < resolutionX; j++) mesh.Vertices[i * resolutionX + j] = Vector3.Transform(vertices[i, j].At(share) + lag, toLocal);
+            var lag = line.At(i * resolutionYinv) - vertices[i, 0].BlendPositions(share) - new Vector3(0, 0, DepthOffset);
+            for (int j = 0; j < resolutionX; j++) mesh.Vertices[i * resolutionX + j] = Vector3.Transform(vertices[i, j].BlendPositions(share) + lag, toLocal);
         }
         mesh.Changed();
     }

@@ -13,5 +13,5 @@ public class Vertex(Vector3 position, float mass)
         (lastPosition, currentPosition) = (to + (lastPosition - from) * mirror, to + (currentPosition - from) * mirror);
 
     /// Returns a place between the point's last one and this one.
-    public Vector3 At(float share) => Blend(lastPosition, currentPosition, share);
+    public Vector3 BlendPositions(float share) => Blend(lastPosition, currentPosition, share);
 }

@@ -71,7 +71,7 @@ public partial class PlayerCamera
     // ---- heroes far apart
 
     // Whether somebody plays alone and nothing here guides the camera. Places that do guide it are designed for the usual view.
-    bool IsAloneInTheOpen => PlayerNetSpawner.GetHardWarePlayerCount() < 2 && enabledMovementBehavior && GetCamTargetInUpdate && CameraFrame.IsCameraFree;
+    bool IsSoloAndUnguided => PlayerNetSpawner.GetHardWarePlayerCount() < 2 && enabledMovementBehavior && GetCamTargetInUpdate && CameraFrame.IsCameraFree;
 
     // How far to draw back for a single hero: a deep fall needs the whole view until it ends, a high glide even more.
     float SinglePlayerZOffset()
@@ -87,7 +87,7 @@ public partial class PlayerCamera
     {
         if (targetControllers.Count < 2)
         {
-            multiPlayerZOffset = IsAloneInTheOpen ? SinglePlayerZOffset() : 0;
+            multiPlayerZOffset = IsSoloAndUnguided ? SinglePlayerZOffset() : 0;
             return;
         }
         Vector2 min = new(float.PositiveInfinity), max = new(float.NegativeInfinity);
@@ -168,10 +168,10 @@ public partial class PlayerCamera
         if (layer == null || !position.IsValid()) return;
         bool narrows = position.Z > layer.LocalPosition.Z;
         SetLocal(layer, position);
-        if (narrows) KeepBlockedSides();
+        if (narrows) StayAtBlockedEdges();
     }
 
-    void KeepBlockedSides()
+    void StayAtBlockedEdges()
     {
         if (cameraCompPlayground == null || !(BlockedLeft || BlockedRight || BlockedUp || BlockedDown)) return;
         var lost = ViewportSize - CurrentView.Size;

@@ -11,10 +11,10 @@ public class PlaySoundOnMovement : Behaviour
 
     public override void OnFrame()
     {
-        foreach (var each in soundLoops) PlaySoundAndChangeVolume.SetPlaying(each.soundLoop, IsFast(each));
+        foreach (var each in soundLoops) PlaySoundAndChangeVolume.SetPlaying(each.soundLoop, ShouldPlay(each));
     }
 
-    static bool IsFast(SoundLoopInfo each) => each.soundLoop != null && each.soundLoop.toCheckSpeed.Is(out var body) && body.Velocity.Length() > each.stopWhenVelocityUnder;
+    static bool ShouldPlay(SoundLoopInfo each) => each.soundLoop != null && each.soundLoop.toCheckSpeed.Is(out var body) && body.Velocity.Length() > each.stopWhenVelocityUnder;
 
     public override void OnDisabled()
     {

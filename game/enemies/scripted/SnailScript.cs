@@ -42,7 +42,7 @@ public class SnailScript : ScriptMachine
     {
         if (!IsRunning) return;
         timeInState += Clock.Delta;
-        if (body.ClosestHero.Is(out var closest) && IsBeforeShell(closest)) hasWondered = false;
+        if (body.ClosestHero.Is(out var closest) && IsInFront(closest)) hasWondered = false;
         if (Next() is { } next) Begin(next);
         AllowTurning(hasWondered);
         bool isCovered = doing is not (Doing.Dazed or Doing.Peeking) && !IsReeling;
@@ -75,14 +75,14 @@ public class SnailScript : ScriptMachine
     }
 
     bool IsReeling => body.IsAnimatorStateWithTagActive("Hit");
-    bool IsAtHero => body.ClosestHero.Is(out var hero) && body.GetXDistanceToTarget(hero.GetRigidPosition()) < duckingDistance && IsBeforeShell(hero);
+    bool IsAtHero => body.ClosestHero.Is(out var hero) && body.GetXDistanceToTarget(hero.GetRigidPosition()) < duckingDistance && IsInFront(hero);
 
-    bool HasLostHero => !hasWondered && body.ClosestHero.Is(out var hero) && !IsBeforeShell(hero);
+    bool HasLostHero => !hasWondered && body.ClosestHero.Is(out var hero) && !IsInFront(hero);
 
-    bool IsBeforeShell(Custom2DController hero) => Sign(hero.GetRigidPosition().X - body.GetRigidPosition().X) == body.GetSpriteDirection();
+    bool IsInFront(Custom2DController hero) => Sign(hero.GetRigidPosition().X - body.GetRigidPosition().X) == body.GetSpriteDirection();
 
     bool StrikesPastShell(Custom2DController hero) => hero != null && hero.FightP.Is(out var fight) && hero.stateMachine.IsStateActive(StateNames.Attack)
-        && body.GetDistanceToTarget(hero.GetRigidPosition()) < DangerDistance && (!IsBeforeShell(hero) || HasPassedShell(hero) || fight.IsCrushing);
+        && body.GetDistanceToTarget(hero.GetRigidPosition()) < DangerDistance && (!IsInFront(hero) || HasPassedShell(hero) || fight.IsCrushing);
 
     bool HasPassedShell(Custom2DController hero) => hero.GetSpriteDirection() == body.GetSpriteDirection() && body.GetXDistanceToTarget(hero.GetRigidPosition()) < OverrunDistance;
 

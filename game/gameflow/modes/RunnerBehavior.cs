@@ -8,12 +8,12 @@ public class RunnerBehavior : GlobalGameplayManager.MultiplayerGameMode
     public float maxTimeOfCam = 1;                      // seconds that a hero may be off screen
 
     bool initDone;
-    bool isGathering;                                   // the race began in the middle of a level, and the heroes are still being brought together
+    bool isGatheringHeroes;                             // the race began in the middle of a level, and the heroes are still being brought together
     float gathersUntil;
 
     public override void OnWake() => singleton = new(this);
     public override void OnEnabled() => initDone = false;
-    public override void OnDisabled() => initDone = isGathering = false;
+    public override void OnDisabled() => initDone = isGatheringHeroes = false;
 
     public override void Init()
     {
@@ -26,7 +26,7 @@ public class RunnerBehavior : GlobalGameplayManager.MultiplayerGameMode
         base.ApplyChanges();
         LetHeroesCollide(true);
         Enabled = true;
-        (isGathering, gathersUntil) = (!AlivesCheck(), Clock.Now + GatheringTime);
+        (isGatheringHeroes, gathersUntil) = (!AlivesCheck(), Clock.Now + GatheringTime);
     }
 
     public override void RevertChanges()
@@ -44,11 +44,11 @@ public class RunnerBehavior : GlobalGameplayManager.MultiplayerGameMode
     {
         var camera = PlayerCamera.singleton;
         if (camera == null) return;
-        if (isGathering)
+        if (isGatheringHeroes)
         {
             camera.PlayerOffCamAreKilled = false;
             if (!AreAllInView(camera) || Clock.Now < gathersUntil) return;
-            (isGathering, initDone) = (false, true);
+            (isGatheringHeroes, initDone) = (false, true);
         }
         if (!initDone) return;
         camera.MaxTimeOffCam = maxTimeOfCam;

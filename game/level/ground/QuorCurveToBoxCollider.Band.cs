@@ -17,7 +17,7 @@ public partial class QuorCurveToBoxCollider
     }
 
     // Sets the depths that old levels used. Ground that is already built doesn't change.
-    void UseOldDepths()
+    void UseLegacyDepths()
     {
         (groundCenter, groundSize.Y, profileStep) = (0.8f, 5, 5);
         (offsetFromCenterFrieze, centerPositionFrieze) = (-2.5f, 2.5f);

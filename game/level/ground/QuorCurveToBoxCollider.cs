@@ -28,7 +28,7 @@ public partial class QuorCurveToBoxCollider : BandedGround, IStoreHooks, IChecke
     {
         alwaysUpate = false;
         if (Curve != null) Curve.Mode2D = QuorCurve.Mode2DEnum.XY;
-        if (hackParam) UseOldDepths();
+        if (hackParam) UseLegacyDepths();
     }
 
     public override void OnFrame()

@@ -5,8 +5,8 @@ public abstract class ReferenceActivable : Activable, ITargeting
     public EngineObject[] references = [];          // objects, components, or a `Reference` that stands for many
     public float offsetDelay;                       // seconds from one target to the next
 
-    readonly KindMap<Action<bool, EngineObject>> activationCallbacks = new();
-    readonly KindMap<Action<EngineObject>> initCallbacks = new();
+    readonly CallbacksByType<Action<bool, EngineObject>> activationCallbacks = new();
+    readonly CallbacksByType<Action<EngineObject>> initCallbacks = new();
     EngineObject[] gameObjectList;
 
     /// The types that `references` may contain.

@@ -6,8 +6,8 @@ public abstract class ReferenceSwitchCondition : SwitchCondition, ITargeting
     public bool needAllToRespectCondition;
     public EngineObject[] references = [];          // objects, components, or a `Reference` that stands for many
 
-    readonly KindMap<Action<EngineObject>> enableCallback = new(), disableCallback = new();
-    readonly KindMap<Func<EngineObject, bool>> respectsConditionCallback = new();
+    readonly CallbacksByType<Action<EngineObject>> enableCallback = new(), disableCallback = new();
+    readonly CallbacksByType<Func<EngineObject, bool>> respectsConditionCallback = new();
     bool wasConditionRespected;
 
     /// The types that `references` may contain.
@@ -16,11 +16,11 @@ public abstract class ReferenceSwitchCondition : SwitchCondition, ITargeting
     EngineObject[] ITargeting.Targets => references;
 
     /// A destroyed target isn't tested: it counts as `whenGone`.
-    protected void TestWith<T>(Func<T, bool> test, bool whenGone = false) where T : EngineObject =>
+    protected void SetTest<T>(Func<T, bool> test, bool whenGone = false) where T : EngineObject =>
         respectsConditionCallback.Set(typeof(T), target => target == null ? whenGone : test((T)target));
 
     /// Lets a condition listen to its targets while it is enabled.
-    protected void WatchWith<T>(Action<T> begin, Action<T> end) where T : EngineObject
+    protected void SetWatcher<T>(Action<T> begin, Action<T> end) where T : EngineObject
     {
         enableCallback.Set(typeof(T), target => begin((T)target));
         disableCallback.Set(typeof(T), target => end((T)target));
@@ -30,8 +30,8 @@ public abstract class ReferenceSwitchCondition : SwitchCondition, ITargeting
     {
         wasConditionRespected = false;
         if (references is not { Length: > 0 }) references = [Object];
-        if (!enableCallback.Has(typeof(Reference))) WatchWith<Reference>(EnableReference, DisableReference);
-        if (!respectsConditionCallback.Has(typeof(Reference))) TestWith<Reference>(ReferenceRespectsCondition);
+        if (!enableCallback.Has(typeof(Reference))) SetWatcher<Reference>(EnableReference, DisableReference);
+        if (!respectsConditionCallback.Has(typeof(Reference))) SetTest<Reference>(ReferenceRespectsCondition);
         foreach (var target in references) EnableRef(target);
     }
 

@@ -5,7 +5,7 @@ sealed class RecordShape
 {
     public enum ShapeKind { Primitive, Text, Enumeration, List, Record }
 
-    public const string Library = "Brondelix", EnumMember = "value__", ListItemsMember = "_items", ListSizeMember = "_size", ListVersionMember = "_version";
+    public const string AssemblyName = "Brondelix", EnumMember = "value__", ListItemsMember = "_items", ListSizeMember = "_size", ListVersionMember = "_version";
     public const string ListPrefix = "System.Collections.Generic.List`1[[";
 
     [KeepOnReset]
@@ -40,7 +40,7 @@ sealed class RecordShape
         else if (type.IsGenericType && type.GetGenericTypeDefinition() == typeof(List<>))
         {
             (Kind, Element) = (ShapeKind.List, Of(type.GenericTypeArguments[0]));
-            Name = $"{ListPrefix}{Element.Name}, {(Element.Kind == ShapeKind.Primitive ? "mscorlib" : Library)}]]";
+            Name = $"{ListPrefix}{Element.Name}, {(Element.Kind == ShapeKind.Primitive ? "mscorlib" : AssemblyName)}]]";
         }
         else if (type.IsClass && type.BaseType == typeof(object) && type.Namespace is null)
         {

@@ -6,12 +6,12 @@ sealed class RecordWriter
 {
     enum Entry : byte
     {
-        Header = 0, ClassWithId = 1, SystemClass = 4, Class = 5, Text = 6, Array = 7, Reference = 9, Null = 10, End = 11, Library = 12, PrimitiveArray = 15,
+        Header = 0, ClassWithId = 1, SystemClass = 4, Class = 5, Text = 6, Array = 7, Reference = 9, Null = 10, End = 11, Assembly = 12, PrimitiveArray = 15,
     }
 
     enum MemberType : byte { Primitive = 0, Text = 1, SystemClass = 3, Class = 4, PrimitiveArray = 7 }
 
-    const int RootId = 1, LibraryId = 2;
+    const int RootId = 1, AssemblyId = 2;
     const byte Int32Code = 8;
     const int KindShift = 62;                   // a date's kind lies in the two highest bits
 
@@ -19,7 +19,7 @@ sealed class RecordWriter
     readonly Dictionary<RecordShape, int> describedShapes = new();  // shapes that the stream already describes, each with the id of its first object
     readonly Dictionary<string, int> texts = new();
     readonly Queue<(int Id, object Value, RecordShape Shape)> pendingRecords = new();
-    int lastId = LibraryId;
+    int lastId = AssemblyId;
 
     // The last writer is reused, because allocating fresh memory takes longer than writing.
     [KeepOnReset] static RecordWriter spareWriter;
@@ -39,15 +39,15 @@ sealed class RecordWriter
         bytes.BaseStream.SetLength(0);
         describedShapes.Clear();
         texts.Clear();
-        lastId = LibraryId;
+        lastId = AssemblyId;
     }
 
     byte[] WriteAll(object record, RecordShape shape)
     {
         BeginEntry(Entry.Header, RootId);
         foreach (int number in (ReadOnlySpan<int>)[-1, 1, 0]) bytes.Write(number);      // -1: no headers; 1 and 0: version 1.0
-        BeginEntry(Entry.Library, LibraryId);
-        bytes.Write(Library);
+        BeginEntry(Entry.Assembly, AssemblyId);
+        bytes.Write(AssemblyName);
         pendingRecords.Enqueue((RootId, record, shape));
         while (pendingRecords.TryDequeue(out var next))
             if (next.Shape.Kind == ShapeKind.List) WriteList(next.Id, (IList)next.Value, next.Shape);
@@ -157,7 +157,7 @@ sealed class RecordWriter
         foreach (var member in members) bytes.Write(member.Name);
         foreach (var member in members) bytes.Write((byte)member.Type);
         foreach (var member in members) WriteDetails(member);
-        if (shape.Kind != ShapeKind.List) bytes.Write(LibraryId);
+        if (shape.Kind != ShapeKind.List) bytes.Write(AssemblyId);
 
         static Member Number(string name) => new(name, MemberType.Primitive, Int32Code);
 
@@ -176,6 +176,6 @@ sealed class RecordWriter
     {
         if (member.PrimitiveCode != 0) bytes.Write(member.PrimitiveCode);
         if (member.Class is not null) bytes.Write(member.Class);
-        if (member.Type == MemberType.Class) bytes.Write(LibraryId);
+        if (member.Type == MemberType.Class) bytes.Write(AssemblyId);
     }
 }

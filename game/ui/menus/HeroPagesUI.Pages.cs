@@ -28,7 +28,7 @@ public abstract partial class HeroPagesUI
 
     protected virtual void LeavePage() { }
 
-    void RememberColumns()
+    void RememberColumnPlaces()
     {
         foreach (var column in characterColumns)
         {

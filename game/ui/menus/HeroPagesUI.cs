@@ -65,7 +65,7 @@ public abstract partial class HeroPagesUI : AdditionalMenuUI
         base.Init();
         MenuManager.preventButtonSelection = true;
         page.Active = false;
-        RememberColumns();
+        RememberColumnPlaces();
         HoldCamera();
         PlayerUI.GetPlayerUI().SelectMenu(menuRef);
         SpawnPrevisualizationCharacters();

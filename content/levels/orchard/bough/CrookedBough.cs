@@ -17,7 +17,7 @@ public sealed partial class CrookedBough() : Level("Bough")
     protected override void Make()
     {
         Managers.Make();
-        FirstWorld.SetRules();
+        FirstWorld.SetHeroRules();
         (ground, pips) = (Land(land), new(Card.Pickups));
         ground.AddColliders().With<GroundFXInfo>(g => g.type = "Grass");
         Fence(-52, FloorAt(-52) - 0.4f);

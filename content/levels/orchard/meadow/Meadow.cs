@@ -19,7 +19,7 @@ public sealed partial class Meadow() : Level("Meadow")
     protected override void Make()
     {
         Managers.Make();
-        FirstWorld.SetRules();
+        FirstWorld.SetHeroRules();
         SetRidingRules();
         (ground, pips) = (Land(land), new(Card.Pickups));
         ground.AddColliders().With<GroundFXInfo>(g => g.type = "Grass");

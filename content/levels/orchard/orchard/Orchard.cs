@@ -16,7 +16,7 @@ public sealed partial class Orchard() : Level("Orchard")
     protected override void Make()
     {
         Managers.Make();
-        FirstWorld.SetRules((620, AbilityType.Dash), (776, AbilityType.SpecialAttack));
+        FirstWorld.SetHeroRules((620, AbilityType.Dash), (776, AbilityType.SpecialAttack));
         (ground, pips) = (Land(land), new(Card.Pickups));
         ground.AddColliders().With<GroundFXInfo>(g => g.type = "Grass");
         Fence(-60, FloorAt(-60) - 0.4f);

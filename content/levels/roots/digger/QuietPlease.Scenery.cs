@@ -15,7 +15,7 @@ public sealed partial class QuietPlease
     void Scenery()
     {
         ThirdWorld.SetLight(Start, 330);
-        isDiggerListening.Then(Place("Hush").WithAmbience(Ambience.Hush).Object.SwitchedOn());
+        isDiggerListening.Then(Place("Hush").WithAmbience(Ambience.Listening).Object.SwitchedOn());
         Outside();
         Inside();
         Books();

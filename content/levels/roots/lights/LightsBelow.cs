@@ -21,7 +21,7 @@ public sealed partial class LightsBelow() : Level("Lights")
     protected override void Make()
     {
         Managers.Make();
-        SetRules();
+        SetHeroRules();
         (ground, pips) = (Land(land), new(Card.Pickups));
         ground.AddColliders().Tagged(GroundTags.NotWall).With<GroundFXInfo>(g => g.type = "Grass"); // wet walls are too smooth to climb
         foreach (float x in new[] { Start - 34, End + 18 }) Solid("End", x, 200, 3, 700).Tagged(GroundTags.NotWall);
@@ -41,7 +41,7 @@ public sealed partial class LightsBelow() : Level("Lights")
     }
 
     // With his light on a thread, a hero could glide for ever, so he has no second jump to start a glide with. He shoots instead of striking.
-    static void SetRules()
+    static void SetHeroRules()
     {
         Place("Friends return hanging").With<SpecialRuleHolder>(h => h.rule = CanSpawnInTheAir);
         var threads = Place("Lights on threads").With<SpecialRuleHolder>(h => h.rule = SoulMode).With<SpecialRuleHolder>(h => (h.rule, h.parameters) =

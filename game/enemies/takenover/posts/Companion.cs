@@ -30,7 +30,7 @@ public class Companion : Behaviour, IFxReferences, IPreloads
     public override void OnFrame()
     {
         if (!PlayerNetSpawner.SpawnedPlayers.Exists(static hero => hero != null && !hero.IsDead)) return;
-        UpdateLastPost();
+        UpdateLastPassedPost();
         if (postIndex < 0) return;
         if (wildBody != null && wildBody.Get<ControllableEnemy>().Is(out var enemy) && enemy.controlledGameObject.Is(out var twin)) steeredBody = twin.GetBelow<AI2DController>(true);
         if (Body is not { } body) SpawnBeast();
@@ -39,7 +39,7 @@ public class Companion : Behaviour, IFxReferences, IPreloads
     }
 
     // Remembers the last post that heroes have passed. At first, it is the nearest one.
-    void UpdateLastPost()
+    void UpdateLastPassedPost()
     {
         if (postIndex < 0)
         {

@@ -5,9 +5,9 @@ public abstract class AnimatorSwitchCondition : ReferenceSwitchCondition
 
     public override void OnEnabled()
     {
-        TestWith<SceneObject>(target => AnimatorCheck(target.GetBelow<Animator>()));
-        TestWith<Animator>(AnimatorCheck);
-        TestWith<Custom2DController>(character => AnimatorCheck(character.Animator));
+        SetTest<SceneObject>(target => AnimatorCheck(target.GetBelow<Animator>()));
+        SetTest<Animator>(AnimatorCheck);
+        SetTest<Custom2DController>(character => AnimatorCheck(character.Animator));
         base.OnEnabled();
     }
 

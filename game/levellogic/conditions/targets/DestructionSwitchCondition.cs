@@ -5,10 +5,10 @@ public class DestructionSwitchCondition : ReferenceSwitchCondition
 
     public override void OnEnabled()
     {
-        WatchWith<Destructible>(Watch, Unwatch);
-        WatchWith<SceneObject>(target => Watch(target.Get<Destructible>()), target => Unwatch(target.Get<Destructible>()));
-        TestWith<Destructible>(IsBroken, whenGone: true);
-        TestWith<SceneObject>(static target => IsBroken(target.Get<Destructible>()), whenGone: true);
+        SetWatcher<Destructible>(Watch, Unwatch);
+        SetWatcher<SceneObject>(target => Watch(target.Get<Destructible>()), target => Unwatch(target.Get<Destructible>()));
+        SetTest<Destructible>(IsBroken, whenGone: true);
+        SetTest<SceneObject>(static target => IsBroken(target.Get<Destructible>()), whenGone: true);
         base.OnEnabled();
     }
 

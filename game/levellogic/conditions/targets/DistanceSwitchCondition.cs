@@ -9,9 +9,9 @@ public class DistanceSwitchCondition : ReferenceSwitchCondition
 
     public override void OnEnabled()
     {
-        TestWith<SceneObject>(target => DistanceCheck(target.Transform));
-        TestWith<Transform>(DistanceCheck);
-        TestWith<Custom2DController>(character => DistanceCheck(character.Transform));
+        SetTest<SceneObject>(target => DistanceCheck(target.Transform));
+        SetTest<Transform>(DistanceCheck);
+        SetTest<Custom2DController>(character => DistanceCheck(character.Transform));
         base.OnEnabled();
     }
 

@@ -8,9 +8,9 @@ public class LifePointSwitchCondition : ReferenceSwitchCondition
 
     public override void OnEnabled()
     {
-        TestWith<SceneObject>(target => LifePointCheck(target.Get<HealthManagerGeneric>()));
-        TestWith<HealthManagerGeneric>(LifePointCheck);
-        TestWith<Custom2DController>(character => LifePointCheck(character.HealthManager));
+        SetTest<SceneObject>(target => LifePointCheck(target.Get<HealthManagerGeneric>()));
+        SetTest<HealthManagerGeneric>(LifePointCheck);
+        SetTest<Custom2DController>(character => LifePointCheck(character.HealthManager));
         base.OnEnabled();
     }
 

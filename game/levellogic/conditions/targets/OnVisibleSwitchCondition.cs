@@ -7,8 +7,8 @@ public class OnVisibleSwitchCondition : ReferenceSwitchCondition
 
     public override void OnEnabled()
     {
-        TestWith<SceneObject>(IsAnythingSeenOf);
-        TestWith<Renderer>(static renderer => renderer.IsInView);
+        SetTest<SceneObject>(IsAnythingSeenOf);
+        SetTest<Renderer>(static renderer => renderer.IsInView);
         base.OnEnabled();
     }
 

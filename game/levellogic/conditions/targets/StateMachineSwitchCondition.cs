@@ -7,8 +7,8 @@ public class StateMachineSwitchCondition : ReferenceSwitchCondition
 
     public override void OnEnabled()
     {
-        TestWith<SceneObject>(target => StateCheck(target.Get<Custom2DController>()));
-        TestWith<Custom2DController>(StateCheck);
+        SetTest<SceneObject>(target => StateCheck(target.Get<Custom2DController>()));
+        SetTest<Custom2DController>(StateCheck);
         base.OnEnabled();
     }
 

@@ -1,5 +1,5 @@
 /// Keeps a callback for each class of targets. A target gets the callback of the first registered class that fits it.
-public sealed class KindMap<TCallback> where TCallback : Delegate
+public sealed class CallbacksByType<TCallback> where TCallback : Delegate
 {
     readonly List<(Type kind, TCallback callback)> entries = new();
 

@@ -4,7 +4,7 @@ namespace Brondelix.Content;
 public static class Managers
 {
     /// Managers for a scene that can be opened on its own. In the real game they never wake, because those of the loader scene are already there.
-    public static SceneObject Make() => Place("Managers").With<StandaloneStart>().WithAllManagers(playsAtOnce: false);
+    public static SceneObject Make() => Place("Managers").With<StandaloneStart>(s => s.levelHeight = LevelPart.World(0, 0).Y).WithAllManagers(playsAtOnce: false);
 
     /// Managers for the loader scene, which serve all other scenes, too.
     public static SceneObject MakePermanentOnes() => Place("Managers").With<DontDestroyOnLoad>().WithAllManagers(playsAtOnce: true);

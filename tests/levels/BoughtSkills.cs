@@ -14,7 +14,7 @@ public class BoughtSkills : PlayTest
     public void OnlyRaskoLearnsToSeeThroughLeaves(int hero, bool isLearned, float seen)
     {
         if (isLearned) Learn(SkillType.scenaryMask);
-        Bot.Open("Bough", 722, under: 0, hero);
+        Bot.Open("Bough", 722, under: 15, hero);
         GameLoop.RunFor(1, Bot.Frame);
         var leaves = Scenes.FindAll<SceneryMaskSkillActivator>().MinBy(each => MathF.Abs(each.Transform.Position.X - Hero.GetPosition().X));
         Assert.Equal(seen, leaves.GetBelow<SpriteRenderer>().color.A, 0.02f);

@@ -9,9 +9,10 @@ public class StandaloneStart : Behaviour
     /// For trying a level: heroes begin on the ground at this x, instead of at the level's start.
     public static float? startX;
 
-    /// If set, heroes begin on the highest ground below this height, such as a bough.
+    /// If set, heroes begin on the highest ground below this height in the level, such as a bough.
     public static float? startBelow;
 
+    public float levelHeight;                   // world height from which the level counts its own heights
     public string levelOfPickups = "";          // the level whose pips and keys this scene uses if it is no level itself
     public int pipsToSpawn;                     // pips that scripts may drop in this scene
 
@@ -57,10 +58,10 @@ public class StandaloneStart : Behaviour
     }
 
     // Without `startBelow`, heroes start on the lowest ground: whatever is above it is a bough.
-    static void MoveStart(float x)
+    void MoveStart(float x)
     {
         var hits = new Hit[16];
-        int count = Physics.RayCast(new(x, startBelow ?? SkyHeight), -Vector2.UnitY, 2 * SkyHeight, LayerMask.Of(Layers.Ground), hits, triggers: false);
+        int count = Physics.RayCast(new(x, startBelow + levelHeight ?? SkyHeight), -Vector2.UnitY, 2 * SkyHeight, LayerMask.Of(Layers.Ground), hits, triggers: false);
         if (count == 0 || !CheckPoint.GetLastCheckPoint().Is(out var start)) return;
         start.Transform.Position = new(x, (startBelow == null ? hits[..count].Min(hit => hit.Point.Y) : hits[..count].Max(hit => hit.Point.Y)) + 1, 0);
         TreeLantern.LightWayTo(x);

@@ -27,4 +27,9 @@ public class GroundWalkTests : GameTest
             Assert.True(hero.IsGrounded && X > before + 0.5f, $"{X - start}");
         }
     }
+
+    /// At 80, a slab of ground hangs in the air. Heights are those of the level, as with `./play --at 80,20`.
+    [Theory, InlineData(20, 4), InlineData(40, 33)]
+    public void AHeroStartsOnTheHighestGroundBelowTheGivenHeight(float under, float ground) =>
+        Assert.Equal(ground, Bot.Open("GroundWalk", 80, under).Place.Y, 0.5f);
 }

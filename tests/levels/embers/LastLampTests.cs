@@ -4,7 +4,7 @@ using static Thumbs;
 /// The last level, played from its stage door.
 public class LastLampTests(ITestOutputHelper output) : GameTest
 {
-    static Bot BeginAt(float? x = null, float? under = null, int? hero = null) => Bot.Open("MFBoss", x, under is { } y ? Brondelix.Content.LevelPart.World(0, y).Y : null, hero);
+    static Bot BeginAt(float? x = null, float? under = null, int? hero = null) => Bot.Open("MFBoss", x, under, hero);
 
     [Fact]
     public void ABotFollowsTheLightToTheLastDoor()

@@ -91,7 +91,7 @@ public class BoughTests : GameTest
     [Fact]
     public void Computer_friends_revive_a_hero_beaten_beside_his_own_can()
     {
-        Bot.Open("Bough", 562, under: 25);
+        Bot.Open("Bough", 562, under: 40);
         for (int friend = 1; friend < 4; friend++) PlayerNetSpawner.BringInHeroFor(friend);
         GameLoop.RunFor(3, Frame);
         bot.Hero.HealthManager.SetLifeTo(0);

@@ -36,7 +36,7 @@ public class QuietPleaseTests : GameTest
     [Theory, InlineData(0), InlineData(3), InlineData(24)]
     public void TheClockCanBeReachedFromTheDiggersGlassesWithAnyJump(int jump)
     {
-        var bot = Bot.Open("DigBoss", 265.2f, under: 26);
+        var bot = Bot.Open("DigBoss", 265.2f, under: 41);
         Bot.Play([bot], _ =>
         [
             Bot.Until(() => DiggerWay.Listens), Bot.Until(() => !DiggerWay.Listens), Bot.Hold(Buttons.Right | Buttons.Jump, jump),

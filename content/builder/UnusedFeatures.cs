@@ -9,6 +9,7 @@ static class UnusedFeatures
     public static bool Print(string[] arguments)
     {
         if (arguments is not ["unmet"]) return false;
+        Builder.Build(Project.Content);
         Folders.Content = ContentEditions.Hold(Project.Content);
         var files = Directory.GetFiles(Bundle.Root, "*", SearchOption.AllDirectories).Select(ReadHeader).ToList();
         var showgrounds = files.Where(file => file.SceneName != "" && !Pack.IsForPlayersToSee(file.SceneName)).ToHashSet();

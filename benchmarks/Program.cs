@@ -2,14 +2,15 @@ using System.Diagnostics;
 using System.Reflection;
 
 // dotnet run -c Release --project benchmarks [-- part of a name]
-// Every public static method without arguments of a public static class here is a benchmark and prints its results.
+// Every public static method without arguments of a public static class here is a benchmark and prints its results,
+// except those of the bots, which are shared with the tests.
 // Each runs in a process of its own: the compiler optimises for what it has seen, and an earlier benchmark would mislead it.
 const string Alone = "--alone";
 
 var benchmarks = Assembly.GetExecutingAssembly().GetTypes()
     .Where(type => type is { IsAbstract: true, IsSealed: true, IsPublic: true })
     .SelectMany(type => type.GetMethods(BindingFlags.Static | BindingFlags.Public | BindingFlags.DeclaredOnly))
-    .Where(method => method.GetParameters().Length == 0)
+    .Where(method => method.GetParameters().Length == 0 && !method.IsSpecialName && method.DeclaringType != typeof(Playthrough))
     .ToDictionary(method => $"{method.DeclaringType.Name}.{method.Name}");
 
 if (args is [_, WholeLevel.RecordingArgument, _]) args = args[1..];     // a benchmark's name may stand before `--presses`, and is ignored

@@ -72,10 +72,10 @@ public static class BossTries
     /// A beginner who never dodges on purpose. With `reads`, he attacks only while the boss can be hurt, but often strikes late.
     sealed class BossNovice(Bot bot, bool reads, Random chance)
     {
-        const float StrikingDistance = 7, WatchingDistance = 24; // units from the boss at which the player strikes; units that he keeps away while the boss can't be hurt
-        const float ReachableHeight = 14;       // units above the player; higher up, the boss can't be hit
-        const float GroundHeight = 20;          // units above the ground; a player who stands higher was thrown onto a beam, and drops down from it
-        const int Slow = 36;                    // frames until the player has understood what the boss is doing
+        const float StrikingDistance = 7, WatchingDistance = 24;    // units from the boss at which the player strikes; units that he keeps away while the boss can't be hurt
+        const float ReachableHeight = 14;                           // units above the player; higher up, the boss can't be hit
+        const float GroundHeight = 20;                              // units above the ground; a player who stands higher was thrown onto a beam, and drops down from it
+        const int Slow = 36;                                        // frames until the player has understood what the boss is doing
 
         float life = 100;
 

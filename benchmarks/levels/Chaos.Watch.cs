@@ -1,10 +1,10 @@
 /// Checks that everybody who plays can still do something, and otherwise ends the run.
 public static partial class Chaos
 {
-    const float BlockedLimit = 12;                              // seconds that a player may be without control; a foe's grip lets go of idle players after 10.4
-    const float StillLimit = 30, MissingLimit = 30, AstrayLimit = 5; // seconds allowed for a player who stands still; for a player without a body; for a body without a player
-    const float Scene = 60;                                     // seconds that a cutscene may take
-    const float MovedDistance = 2;                              // units that count as a movement
+    const float BlockedLimit = 12;                                      // seconds that a player may be without control; a foe's grip lets go of idle players after 10.4
+    const float StillLimit = 30, MissingLimit = 30, AstrayLimit = 5;    // seconds allowed for a player who stands still; for a player without a body; for a body without a player
+    const float Scene = 60;                                             // seconds that a cutscene may take
+    const float MovedDistance = 2;                                      // units that count as a movement
 
     sealed class WatchedSlot
     {

@@ -8,7 +8,7 @@ using static Brondelix.Engine.PadElement;
 public static partial class Chaos
 {
     const float Tick = 0.1f, LevelTime = 90, LoadTimeLimit = 60; // seconds
-    const float MeddlingDistance = 30, LongestPause = 2;       // units; seconds
+    const float MeddlingDistance = 30, LongestPause = 2;         // units; seconds
     const int Changes = 100, ChangesInARow = 20;
 
     static readonly string[] levels = Playthrough.ReadSetting() ?? [.. Garden.Stages.Select(stage => stage.Scene)];

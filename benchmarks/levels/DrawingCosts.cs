@@ -7,7 +7,7 @@ public static class DrawingCosts
 {
     const int Width = 640, Height = 360;
     const int SettlingFrames = 70, WarmUpFrames = 5, MeasuredFrames = 40; // frames
-    const int FirstPlaceX = 5, PlaceSpacing = 48, PlaceCount = 20; // the first place and the distance to each next one, in units; how many places
+    const int FirstPlaceX = 5, PlaceSpacing = 48, PlaceCount = 20;        // the first place and the distance to each next one, in units; how many places
 
     public static void AtLowestQuality() => MeasurePreset(preset: 0);
 

@@ -6,7 +6,7 @@ using Brondelix.Content;
 public static class FirstVisits
 {
     const int Visits = 4, PlaceWidth = 40, ListedCount = 5;        // `PlaceWidth`: units that count as one place
-    const float TimeLimit = 700;                        // seconds
+    const float TimeLimit = 700;                                   // seconds
 
     static readonly Dictionary<string, int> wanted = new()
     {

@@ -7,7 +7,7 @@ public static class FriendJourneys
 {
     const int Count = 1000, HeroesAtOnce = 40, ListedCount = 12;
     const float SettlingTime = 0.4f, ExtraTime = 15, FerryInterval = 8; // seconds before an arrival counts; seconds allowed beyond twice the planned time; seconds until the ferries turn back
-    const float ArrivalDistance = 3, ExpectedSpeed = 20;            // units; units a second
+    const float ArrivalDistance = 3, ExpectedSpeed = 20;                // units; units a second
 
     sealed class Journey
     {

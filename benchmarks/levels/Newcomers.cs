@@ -4,9 +4,9 @@ using Brondelix.Content;
 /// `BRONDELIX_LEVELS="Kiln MFBoss"` picks levels, `BRONDELIX_SEED=3` another player.
 public static class Newcomers
 {
-    const float MinStuckTime = 15, GiveUpTime = 45, TimeLimit = 900; // seconds without progress until it is reported; seconds without progress until the player gets help; seconds for a level
-    const float SamePlaceDistance = 30;                             // units: a player who gets stuck again within this distance counts as stuck at the same place
-    const float FightTimeLimit = 90;                                // seconds that a player may take to beat foes that block the way out
+    const float MinStuckTime = 15, GiveUpTime = 45, TimeLimit = 900;    // seconds without progress until it is reported; seconds without progress until the player gets help; seconds for a level
+    const float SamePlaceDistance = 30;                                 // units: a player who gets stuck again within this distance counts as stuck at the same place
+    const float FightTimeLimit = 90;                                    // seconds that a player may take to beat foes that block the way out
 
     public static void WhereTheyStand()
     {

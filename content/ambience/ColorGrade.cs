@@ -5,13 +5,13 @@ namespace Brondelix.Content;
 /// Changes all colours of a place, as if it had been filmed through coloured glass.
 public sealed record ColorGrade(string Name)
 {
-    const int Steps = 16;                           // shades of red, of green and of blue in the table of colours
-    const float LeastStrength = 0.5f, Strong = 0.85f; // from 0 (grey) to 1 (pure colour): colours above `LeastStrength` begin to resist the change, and those above `Strong` resist it most
+    const int Steps = 16;                               // shades of red, of green and of blue in the table of colours
+    const float LeastStrength = 0.5f, Strong = 0.85f;   // from 0 (grey) to 1 (pure colour): colours above `LeastStrength` begin to resist the change, and those above `Strong` resist it most
 
     public string Dark { get; init; } = "#000000";      // what black becomes
     public string Bright { get; init; } = "#ffffff";    // what white becomes
     public string Middle { get; init; } = "#808080";    // what grey becomes
-    public float Saturation { get; init; } = 1;     // 0: everything grey
+    public float Saturation { get; init; } = 1;         // 0: everything grey
     public float Contrast { get; init; } = 1;
     public float StrongColorsKept { get; init; }    // 0 to 1: how much strong colours, such as those of heroes and lamps, resist the change
 

@@ -7,7 +7,7 @@ namespace Brondelix.Content;
 public sealed class SupperTable() : Showground("SupperTable")
 {
     const float SeatSpacing = 9.5f, TableHeight = 4.6f; // units
-    const float ViewZ = -40, CloseViewZ = -24;  // depth of the camera, in units
+    const float ViewZ = -40, CloseViewZ = -24;          // depth of the camera, in units
 
     static float SeatX(int hero) => (hero - 1.5f) * SeatSpacing;
 

@@ -7,8 +7,8 @@ namespace Brondelix.Content;
 /// `burns` lists seconds: first for one hero, then for two, and so on. The last number is also for larger teams.
 public sealed class DarkLantern
 {
-    const float Size = 0.95f, MiddleY = -2.7f;       // scale of the drawings; units from the lantern's top
-    const float PostHeight = 5.5f;                     // units from the ground to its middle
+    const float Size = 0.95f, MiddleY = -2.7f;      // scale of the drawings; units from the lantern's top
+    const float PostHeight = 5.5f;                  // units from the ground to its middle
     const float GlowDepth = 0.55f;                  // units: the glow is farther back than the light behind each hero, or it would wash out that light
     const float GutterTime = 2;                     // seconds of flickering before it goes out
 

@@ -6,11 +6,11 @@ namespace Brondelix.Content;
 /// `from` is on the side from which heroes come.
 public sealed class DoorApproach
 {
-    const float UsualViewWidth = 60, MaxViewWidth = 116; // units that every view shows; length in units of the longest riddle that fits on screen
-    const float LeadInLength = 30;                  // units added in front of a riddle that is wider than any view: there, the camera follows the heroes
-    const float VisibleLengthPastDoor = 6;          // units behind the door that are on screen
-    const float ZoneHeight = 70, ZoneDepth = 14;    // units that the riddle's zone reaches above and below the ground at the door: most riddles have a hollow
-    const float PastDoorLength = 100;               // units behind the door: heroes who are there need the riddle no more
+    const float UsualViewWidth = 60, MaxViewWidth = 116;    // units that every view shows; length in units of the longest riddle that fits on screen
+    const float LeadInLength = 30;                          // units added in front of a riddle that is wider than any view: there, the camera follows the heroes
+    const float VisibleLengthPastDoor = 6;                  // units behind the door that are on screen
+    const float ZoneHeight = 70, ZoneDepth = 14;            // units that the riddle's zone reaches above and below the ground at the door: most riddles have a hollow
+    const float PastDoorLength = 100;                       // units behind the door: heroes who are there need the riddle no more
 
     readonly SwitchCondition isOpen, isPast;
     readonly SceneObject zone;

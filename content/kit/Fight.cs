@@ -6,8 +6,8 @@ namespace Brondelix.Content;
 public sealed class Fight
 {
     const float BurrowInset = 11, SkyHeight = 44, HoverHeight = 12; // units: from a gate to its burrow; heights where flyers appear, and where they hover
-    const float WavePause = 0.7f, Warning = 0.8f;               // seconds before a wave; seconds from its puffs of dust until it comes
-    const float ZoneHeight = 400;                               // units: so tall that nobody gets past the middle unnoticed
+    const float WavePause = 0.7f, Warning = 0.8f;                   // seconds before a wave; seconds from its puffs of dust until it comes
+    const float ZoneHeight = 400;                                   // units: so tall that nobody gets past the middle unnoticed
     const float HalfGateWidth = 2;
 
     readonly float left, right;

@@ -21,7 +21,7 @@ public sealed class Levels : ContentPart
             level.Describe(known);
         }
         AddScene("SupperTable", "World And Level Names/Supper Table", 99).displayLevelNameOnLaunch = false;     // this scene shows a question where its name would be
-        AddScene(NewGame.OpeningScene, "", 98, LevelType.Menu); // menus have no name
+        AddScene(NewGame.OpeningScene, "", 98, LevelType.Menu);                                                 // menus have no name
         AddScene(CustomSceneManager.c_MainMenuSceneName, "", 103, LevelType.Menu);
         AddScene(CustomSceneManager.EmptySceneName, "", 101, LevelType.Menu);
         AddScene(CustomSceneManager.c_LevelSelectorSceneName, "", 102, LevelType.Menu);

@@ -5,7 +5,7 @@ namespace Brondelix.Content.Puppets;
 public abstract partial class Puppet
 {
     public const string WholeFigureBone = "figure"; // the bone that carries all drawings: its scale squashes the figure, and mirrors it when the character turns round
-    const string farSuffix = "-far";               // ends the names of the shaded drawings on the far side
+    const string farSuffix = "-far";                // ends the names of the shaded drawings on the far side
 
     protected const string RollingEyes = "eye-dizzy", Tongue = "mouth-tongue";
     protected static readonly string[] EyeDrawings = ["eye-open", "eye-closed", "eye-angry", "eye-hurt", "eye-happy"],

@@ -4,7 +4,7 @@ namespace Brondelix.Content.Puppets;
 public class SimulatedMotion
 {
     public const float FrameTime = 0.022222223f;        // seconds a frame, as in the baked frames of characters
-    const int stepsPerFrame = 4;                         // steps in a frame, for springs and cloth
+    const int stepsPerFrame = 4;                        // steps in a frame, for springs and cloth
 
     public readonly Motion Motion;
     public readonly Puppet Puppet;

@@ -8,9 +8,9 @@ public static class Smearing
     public const string BlowBone = "Blow";
 
     const string BackSlot = "smear", FrontSlot = "smear-front", InnerSuffix = "-turn", FadingSuffix = "-fading";
-    const float FadeTime = 0.07f;                   // seconds
-    const float RestHeight = 260;                   // drawing units: height of `BlowBone` in motions without a blow
-    const float DrawnSize = 320, StreakHeight = 140; // drawing units: size of the drawings; height of a streak
+    const float FadeTime = 0.07f;                       // seconds
+    const float RestHeight = 260;                       // drawing units: height of `BlowBone` in motions without a blow
+    const float DrawnSize = 320, StreakHeight = 140;    // drawing units: size of the drawings; height of a streak
 
     public static void Prepare(Skeleton skeleton, string folder, IEnumerable<SmearShape> shapes)
     {

@@ -6,7 +6,7 @@ namespace Brondelix.Content;
 /// A missing word may be split between two lines, and nothing else happens.
 static class ChineseWords
 {
-    const string Follow = "的了着著吧吗嗎呢啊啦们們里裡时時中后後处處上内內得过過到";      // belong to the word before them
+    const string Follow = "的了着著吧吗嗎呢啊啦们們里裡时時中后後处處上内內得过過到";           // belong to the word before them
     const string PrefixCharacters = "一二两兩三四五六七八九十百千几幾不没沒很更最第每哪这這那"; // belong to the word after them
     const int MaxWordLength = 5;
     const char Joiner = (char)LineBreaks.WordJoiner;

@@ -5,9 +5,9 @@ public class GameTuning : ContentPart
 {
     public static readonly GlobalGameParam Game = new()
     {
-        newAnimSystem = true,           // characters are drawn from baked frames
-        allAnimHalfFPS = false,         // 45 baked frames a second
-        minimumHorizontalWalkMove = 0.28f,      // must stay below 0.3: from that speed on, the steps of a walking hero can't be heard
+        newAnimSystem = true,               // characters are drawn from baked frames
+        allAnimHalfFPS = false,             // 45 baked frames a second
+        minimumHorizontalWalkMove = 0.28f,  // must stay below 0.3: from that speed on, the steps of a walking hero can't be heard
         fxList = CharacterEffects.Catalogue,
         noArrowOnPlayersInAdventure = false,
         minimumTimeAfterDashToJump = 0.12f,

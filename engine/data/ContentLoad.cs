@@ -34,7 +34,7 @@ internal sealed class ContentLoad
 
     readonly List<Part> parts = new();
     readonly List<EngineObject[]> keptAlive = new();    // content that was in memory already; kept alive until something refers to it
-    readonly Dictionary<string, Bundle> linked = new();     // remembered, so that each file is checked only once
+    readonly Dictionary<string, Bundle> linked = new(); // remembered, so that each file is checked only once
     readonly Scene? scene;
     readonly IEnumerator<float> steps;
     Exception? error;

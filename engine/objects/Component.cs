@@ -47,8 +47,8 @@ public abstract partial class Component : EngineObject
     internal virtual void LeavePlay() { }                           // just after OnDisabled
     internal virtual void OnRemoved() { }                           // removed for good, just after OnDestroyed
     internal virtual void OnLayerChanged() { }
-    internal virtual void OnParentChanged(bool keptWorld) { }       // its object has a new parent
-    internal virtual void OnPlaceChanged(Transform written, TransformChange parts) { } // see Transform.AddWatcher
+    internal virtual void OnParentChanged(bool keptWorld) { }                           // its object has a new parent
+    internal virtual void OnPlaceChanged(Transform written, TransformChange parts) { }  // see Transform.AddWatcher
 
     public T? Get<T>() where T : class => owner!.Get<T>();
     public T? GetBelow<T>(bool inactiveToo = false) where T : class => owner!.GetBelow<T>(inactiveToo);

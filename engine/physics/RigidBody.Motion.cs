@@ -6,9 +6,9 @@ namespace Brondelix.Engine;
 // How the body moves. Drag follows a law of our own; the solver only keeps solid things apart and joints together.
 public sealed partial class RigidBody
 {
-    const float HeavyMass = 1e8f;               // the solver's mass for a body that nothing may move
-    const float MostTurnPerStep = 85;           // degrees in a physics step
-    const float PositionTolerance = 1e-5f, AngleTolerance = 1e-6f; // units and radians by which a body may move in the solver and still count as at rest
+    const float HeavyMass = 1e8f;                                   // the solver's mass for a body that nothing may move
+    const float MostTurnPerStep = 85;                               // degrees in a physics step
+    const float PositionTolerance = 1e-5f, AngleTolerance = 1e-6f;  // units and radians by which a body may move in the solver and still count as at rest
 
     internal readonly List<Collider> colliders = new(1);
     internal Body? solverBody;
@@ -24,9 +24,9 @@ public sealed partial class RigidBody
 
     internal bool IsRemoved { get; private set; }
     internal bool IsInSimulation => isInPlay && simulated;
-    internal Vector2 VelocityBeforeStep { get; private set; } // velocity that was given to the solver
-    internal int Index = -1;                                // in the world's list of bodies
-    internal bool IsPosePending;                            // the next step must pass its pose to the solver
+    internal Vector2 VelocityBeforeStep { get; private set; }   // velocity that was given to the solver
+    internal int Index = -1;                                    // in the world's list of bodies
+    internal bool IsPosePending;                                // the next step must pass its pose to the solver
     internal StepMotion LastMotion { get; private set; }
     internal bool HasMoved => position != positionBefore || angle != angleBefore;
 

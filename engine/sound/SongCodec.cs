@@ -9,8 +9,8 @@ namespace Brondelix.Engine;
 public static class SongCodec
 {
     const int SampleRate = 48000, BitRate = 80_000;
-    const int PacketLength = SampleRate / 50; // samples of each channel
-    const int LeadInLength = 4 * PacketLength; // samples from the song's end that are packed before its beginning, so that a loop has no seam
+    const int PacketLength = SampleRate / 50;   // samples of each channel
+    const int LeadInLength = 4 * PacketLength;  // samples from the song's end that are packed before its beginning, so that a loop has no seam
 
     /// `sound` has the samples for left and right in turn. Packing delays the sound; the first number in the result says by how many samples.
     public static byte[] Pack(float[] sound)

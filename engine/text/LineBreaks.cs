@@ -10,9 +10,9 @@ internal static class LineBreaks
 
     // Words and groups of words end with the first two sets, and begin with the third.
     const string JapaneseWordEnds = "をにはがでともへのてたるいらばうくすねよかだ", ChineseWordEnds = "的了把吧呢吗嗎们們", ChineseWordStarts = "把被让讓从從但再才就";
-    const string FrenchSpacedMarks = "?!:;»%";  // French puts a space before these, and no line ends there
-    const string NounParticles = "はのへ";        // these follow a name or a noun
-    const string KatakanaParticles = "はのへがにでともや";      // these follow a word in katakana and never continue it
+    const string FrenchSpacedMarks = "?!:;»%";      // French puts a space before these, and no line ends there
+    const string NounParticles = "はのへ";             // these follow a name or a noun
+    const string KatakanaParticles = "はのへがにでともや";   // these follow a word in katakana and never continue it
     const string ClosingMarks = "、。，．・：；？！’”）〕］｝〉》」』】…";
 
     /// An invisible mark that keeps the letters beside it on one line. It isn't a letter itself.

@@ -3,11 +3,11 @@ public partial class CustomAnimator
 {
     public class AllAnimatorData
     {
-        public Mesh initialMesh;                                   // in the setup pose
-        public SerializableStringIntDictionary boneNamesIndex = new();     // index of each bone in every frame's `bones`
-        public SerializableStringAnimationData data = new();       // by the clip's name
-        [NotStored] public AnimData asset;                         // the asset that this data was loaded with
-        [NotStored] public int mostPoints, mostCorners;            // most points, and most corners, that the mesh of any frame has
+        public Mesh initialMesh;                                        // in the setup pose
+        public SerializableStringIntDictionary boneNamesIndex = new();  // index of each bone in every frame's `bones`
+        public SerializableStringAnimationData data = new();            // by the clip's name
+        [NotStored] public AnimData asset;                              // the asset that this data was loaded with
+        [NotStored] public int mostPoints, mostCorners;                 // most points, and most corners, that the mesh of any frame has
 
         /// Estimated bytes in memory.
         public int GetSize()

@@ -2,7 +2,7 @@
 // A friend never goes first to places where no player has been.
 public partial class PlayerIA
 {
-    const float PlayerDistance = 5.5f, FriendSpacing = 4.5f;      // units that a friend keeps from the player; units between two friends
+    const float PlayerDistance = 5.5f, FriendSpacing = 4.5f;    // units that a friend keeps from the player; units between two friends
     const float OutOfReachDistance = 9;                         // units that a friend keeps from a foe between two combos
     const float RestingSlack = 3;                               // units that the player may walk away before a resting friend follows
     const float SameFloorHeight = 3;                            // units up or down that still count as the same floor

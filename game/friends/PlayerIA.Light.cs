@@ -1,10 +1,10 @@
 // Under the roots, a light hangs above each hero on a thread. It holds the hero on webs, slings the hero up from them, and shoots.
 public partial class PlayerIA
 {
-    const float PullTime = 0.9f, BlockedTime = 0.3f;            // seconds that the friend pulls down to be slung up; seconds without progress after which the friend is slung up
-    const float SlingHeight = 8, SlingDistance = 16;            // the friend slings up to a player who is more than `SlingHeight` units higher and less than `SlingDistance` units to the side
-    const float WebSearchDistance = 4, WebSearchDepth = 14, Down = 25; // units that the friend looks for a web or ground: ahead; down while hanging; down before a leap
-    const float ShotReach = 24, ShootTime = 0.8f;               // units that the light's shots reach; seconds that a burst of shots lasts
+    const float PullTime = 0.9f, BlockedTime = 0.3f;                    // seconds that the friend pulls down to be slung up; seconds without progress after which the friend is slung up
+    const float SlingHeight = 8, SlingDistance = 16;                    // the friend slings up to a player who is more than `SlingHeight` units higher and less than `SlingDistance` units to the side
+    const float WebSearchDistance = 4, WebSearchDepth = 14, Down = 25;  // units that the friend looks for a web or ground: ahead; down while hanging; down before a leap
+    const float ShotReach = 24, ShootTime = 0.8f;                       // units that the light's shots reach; seconds that a burst of shots lasts
 
     float pulledFor, blockedFor;                                // seconds
     float slungAt, shootsUntil;                                 // game time

@@ -2,16 +2,16 @@
 public class Way
 {
     const float StopTolerance = 1.5f, SwayTolerance = 5; // units from its stop within which heroes can board a platform: one that comes and goes; one that stays there and only sways
-    const int MaxFailures = 2;                      // failures of friends until a way learnt from a player is given up
+    const int MaxFailures = 2;                           // failures of friends until a way learnt from a player is given up
 
     public int from, to;
     public float seconds;
     public byte jumps;                              // number of jumps that the way needs, even where the difference in height wouldn't call for any
     public bool isWalk;
-    public bool allowsRunningLeap;                  // the hero needn't stop before the leap
-    public Transform spring;                        // what throws the hero up on this way, or null
-    public Collider[] shutWhileOn = [], shutWhileOff = [];      // gates: the way is shut while one of them is on; floors at the ends of the way: it is shut while one of them is off or has fallen
-    public Transform deck;                          // the way can only be used while this platform is at `stop`; null if the way needs no platform
+    public bool allowsRunningLeap;                          // the hero needn't stop before the leap
+    public Transform spring;                                // what throws the hero up on this way, or null
+    public Collider[] shutWhileOn = [], shutWhileOff = [];  // gates: the way is shut while one of them is on; floors at the ends of the way: it is shut while one of them is off or has fallen
+    public Transform deck;                                  // the way can only be used while this platform is at `stop`; null if the way needs no platform
     public Vector2 stop;
     public bool deckReturns;                        // the platform returns, so waiting helps
 

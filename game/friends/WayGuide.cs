@@ -1,12 +1,12 @@
 /// Leads a computer-controlled hero along the ways of a level, and remembers the leap that the hero is in the middle of.
 public sealed class WayGuide(WayMap map)
 {
-    const float TakeOffRange = 1.5f, ArrivalDistance = 3; // units beside the start of a leap from which the hero takes off; units above or below a place that still count as arrived
-    const float LandingTolerance = 12;              // units beside the end of a leap that still count as arrived
-    const float SlideTime = 0.11f;                  // seconds that the hero slides on after the stick is released
-    const float StuckTime = 0.5f;                   // seconds without progress until the hero hops
-    const float MaxLeapTime = 8;                    // seconds after which a leap counts as failed
-    const float DelayTolerance = 2;                 // seconds by which the hero may be slower than the player whose recorded leap the hero repeats
+    const float TakeOffRange = 1.5f, ArrivalDistance = 3;   // units beside the start of a leap from which the hero takes off; units above or below a place that still count as arrived
+    const float LandingTolerance = 12;                      // units beside the end of a leap that still count as arrived
+    const float SlideTime = 0.11f;                          // seconds that the hero slides on after the stick is released
+    const float StuckTime = 0.5f;                           // seconds without progress until the hero hops
+    const float MaxLeapTime = 8;                            // seconds after which a leap counts as failed
+    const float DelayTolerance = 2;                         // seconds by which the hero may be slower than the player whose recorded leap the hero repeats
 
     Way leap;
     float pushTime, pushX, leapTime;

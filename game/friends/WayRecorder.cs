@@ -16,10 +16,10 @@ public sealed class WayRecorder
         public bool IsFull => count == points.Length;
     }
 
-    const float RunUpTime = 0.5f, MaxWayTime = 9;   // seconds recorded before the player leaves the ground; seconds recorded after that
-    const float SameFloorDistance = 16, SameFloorHeight = 3; // units to the nearest point of the `WayMap`, sideways and in height: within both, the player is on known ground
-    const float TeleportDistance = 3;               // units in a physics step; more means that the player was moved elsewhere
-    const float HighestJump = 22;                   // units of height; above that, something must be carrying the player
+    const float RunUpTime = 0.5f, MaxWayTime = 9;               // seconds recorded before the player leaves the ground; seconds recorded after that
+    const float SameFloorDistance = 16, SameFloorHeight = 3;    // units to the nearest point of the `WayMap`, sideways and in height: within both, the player is on known ground
+    const float TeleportDistance = 3;                           // units in a physics step; more means that the player was moved elsewhere
+    const float HighestJump = 22;                               // units of height; above that, something must be carrying the player
 
     Trail trail = new();
     float life;

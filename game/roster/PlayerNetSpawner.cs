@@ -16,7 +16,7 @@ public partial class PlayerNetSpawner : Behaviour
     public static Action OnPlayerRespawnToRespawnPath, OnActivatedHardwareChanged;
 
     public static readonly Dictionary<SceneObject, Animator> disabledAnimators = new();     // of the characters in the pool
-    public static SceneObject disabledAnimatorsHandler;         // parent of the characters' graphics while they wait in the pool
+    public static SceneObject disabledAnimatorsHandler;                                     // parent of the characters' graphics while they wait in the pool
 
     static PlayerNetSpawner myInstance;
     bool isSetUp;

@@ -17,14 +17,14 @@ public class TextLayoutTests : GameTest
     [InlineData("chrysanthemum", 5, "chrys|anthe|mum")]
     [InlineData("Съешь ещё булок", 9, "Съешь ещё|булок")]
     [InlineData("숲속으로 가자", 6, "숲속으로|가자")]                        // Korean words stay whole
-    [InlineData("森の奥へ、行こう。", 8, "森の|奥へ、|行こう。")]              // words stay whole, and no line begins with a comma
+    [InlineData("森の奥へ、行こう。", 8, "森の|奥へ、|行こう。")]                  // words stay whole, and no line begins with a comma
     [InlineData("冒险开始，走进森林", 8, "冒险开|始，|走进森林")]
     [InlineData("冒\u2060险开\u2060始，走\u2060进森\u2060林", 8, "冒险|开始，|走进森林")]    // invisible marks hold some letters together
-    [InlineData("Que faire ? Rien", 9, "Que|faire ?|Rien")]           // a French question mark stays on the line of its word, although there is a space before it
+    [InlineData("Que faire ? Rien", 9, "Que|faire ?|Rien")]                // a French question mark stays on the line of its word, although there is a space before it
     [InlineData("見つけたポスターはここに掛かっている", 20, "見つけたポスターは|ここに掛かっている")]
     [InlineData("空いているコントローラーがありません。", 30, "空いているコントローラーが|ありません。")]
     [InlineData("もう一回！今のは準備運動。", 14, "もう一回！|今のは|準備運動。")]       // の and は stay on the line of the word before them
-    [InlineData("いま「森」へ", 6, "いま|「森」|へ")]                        // no line ends with an opening bracket
+    [InlineData("いま「森」へ", 6, "いま|「森」|へ")]                      // no line ends with an opening bracket
     [InlineData("へえー、そう", 6, "へ|えー、|そう")]
     [InlineData("price 5\u00a0coins", 10, "price|5\u00a0coins")]
     public void LinesBreakWhereTheLanguageAllowsIt(string text, float halves, string lines)

@@ -3,8 +3,8 @@ namespace Brondelix.Content.Puppets;
 // Motions of the Centipede with sore feet: he has walked all the way home on clay that was still hot.
 public partial class BarefootCentipede
 {
-    const float ThirdOfRoof = 2100, Up = 2480, HoverHeight = 1250;   // drawing units: a third of the roof; height of a raised foot, low enough to stay on screen; height before a stamp
-    const float StampTime = 1.25f, StuckTime = 2.6f, SpitTime = 0.9f;               // seconds
+    const float ThirdOfRoof = 2100, Up = 2480, HoverHeight = 1250;      // drawing units: a third of the roof; height of a raised foot, low enough to stay on screen; height before a stamp
+    const float StampTime = 1.25f, StuckTime = 2.6f, SpitTime = 0.9f;   // seconds
 
     static readonly Pose sitting = stand with { Grip = Up };
     static readonly Pose cheeky = sitting with { Y = -150, Nod = -24, HeadStretch = -0.12f, Open = -0.3f, Eyes = Angry, Mouth = Teeth, Sign = Alarm };

@@ -6,7 +6,7 @@ namespace Brondelix.Content;
 public sealed partial class BurrowArena
 {
     const float WakingTime = 2.4f, ShoutTime = 2.6f, EndingTime = 5; // seconds
-    const float UpstairsY = 300;                    // units above the room: the part of the cutscene in which he sleeps is played up there, away from the heroes
+    const float UpstairsY = 300;                                     // units above the room: the part of the cutscene in which he sleeps is played up there, away from the heroes
     const string DiggerArtWorld = "creatures/digger";
 
     // Before the fight, four seedlings tiptoe over his belly, and a clock that hung by a hair falls and wakes him.

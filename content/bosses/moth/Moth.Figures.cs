@@ -27,7 +27,7 @@ public partial class Moth
             {
                 (f.blockEveryThing, f.canBeGrabbed, f.minAttackCooldown) = (true, false, -1);
                 (f.blocksBeforeCounterAttack, f.counterAttackClipStart, f.counterAttackType) = (4, 0.42f, Special); // throws off heroes who hammer on him
-                (f.projectileSpawnOffset, f.upOffsetForProjectileTarget) = (new(0, -13, 0), 0.5f);          // so low that heroes have to jump over it
+                (f.projectileSpawnOffset, f.upOffsetForProjectileTarget) = (new(0, -13, 0), 0.5f);                  // so low that heroes have to jump over it
             }).With<HintOnBlockedHits>(h => (h.hintID, h.repeatAfter) = (Hints.Bow, 15))
             .Tuned<AI2DController>(c =>
             {

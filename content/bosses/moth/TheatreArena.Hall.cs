@@ -6,9 +6,9 @@ namespace Brondelix.Content;
 public sealed partial class TheatreArena
 {
     const float CurtainHeight = 62, CurtainFallTime = 0.9f; // units that the curtain rises; seconds that it takes to fall or rise
-    const float ClapDelay = 14.2f;                  // seconds from the start of his last scene until players can clap
-    const float RowWakeDelay = 1.6f;                // seconds until another row of the audience wakes up, even if no player claps
-    const float ClapInterval = 0.4f;                // seconds from one clap to the next
+    const float ClapDelay = 14.2f;                          // seconds from the start of his last scene until players can clap
+    const float RowWakeDelay = 1.6f;                        // seconds until another row of the audience wakes up, even if no player claps
+    const float ClapInterval = 0.4f;                        // seconds from one clap to the next
     const int RowCount = 8;
 
     static void ThrowTomatoes() => At("Hall", 0, -14, -7).With<Tomatoes>(t =>

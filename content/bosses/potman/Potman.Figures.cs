@@ -22,7 +22,7 @@ public partial class Potman
         .Tuned<EnemyFight>(f =>
         {
             (f.randomlyDefend, f.breaksOffToGuard, f.ratioRandomSpecialMoveIfInAttack) = (0.4f, false, 0);          // he stops no attack to block, or heroes on both sides could stop every attack
-            (f.blocksBeforeCounterAttack, f.counterAttackClipStart, f.counterAttackType) = (3, 0.2f, Special); // strikes back at heroes who only hammer at his belly
+            (f.blocksBeforeCounterAttack, f.counterAttackClipStart, f.counterAttackType) = (3, 0.2f, Special);      // strikes back at heroes who only hammer at his belly
         })
         .Tuned<EnemyGroundStateMachine_Boss_HV>(m => (m.defend.initialDefendTime, m.defend.defendTimeAddPerParredHit) = (2.5f, 0));
 }

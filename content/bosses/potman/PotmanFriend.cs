@@ -7,7 +7,7 @@ public sealed class PotmanFriend : Potman
 {
     const string Seat = "seat", Collar = "collar";
     const float PlatformWidth = 14, PlatformHeight = 14.3f; // units: width of the platform over his shoulders, on which heroes stand; its height above the ground
-    const float DepthBehindFoes = 0.3f;                   // units that he stands behind foes, who would otherwise vanish behind so much pot
+    const float DepthBehindFoes = 0.3f;                     // units that he stands behind foes, who would otherwise vanish behind so much pot
 
     // The box in which his fist hits. It also reaches foes between his feet.
     static readonly Vector2 FistSize = new(15.5f, 12), FistMiddle = new(5.75f, 6);

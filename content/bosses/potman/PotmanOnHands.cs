@@ -9,7 +9,7 @@ public sealed partial class PotmanOnHands()
     : Potware(new(NearHand: Foot, FarHand: Clog, NearFoot: Fist, FarFoot: Jug, HipHeight: 930, NearFootX: -190, FarFootX: 210), signAbove: 40)
 {
     const float KickWindUp = 0.8f, LeapWindUp = 0.9f; // seconds of warning before each attack
-    const float LeapHeight = 190;                  // drawing units that he leaps up: no higher, so that his face stays on screen
+    const float LeapHeight = 190;                     // drawing units that he leaps up: no higher, so that his face stays on screen
 
     static readonly Pose stand = new() { Lean = 4, Nod = -4, NearArm = (-50, -40, 40), FarArm = (62, -40, -40) };
     static readonly Pose open = stand with { Lean = -6, Nod = -10, NearArm = (-96, 10, 0), FarArm = (96, 10, 0), Eyes = Angry, Mouth = Grin };

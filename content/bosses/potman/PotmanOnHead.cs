@@ -8,7 +8,7 @@ public sealed partial class PotmanOnHead()
     : Potware(new(NearHand: Fist, FarHand: Jug, NearFoot: Foot, FarFoot: Clog, HipHeight: 700, NearFootX: -110, FarFootX: 130), signAbove: 1060)
 {
     const float SpinWindUp = 1.5f, SneezeWindUp = 0.8f; // seconds of warning: before he spins; before he sneezes
-    const float GiddyTime = 4.5f;                  // seconds that he is dizzy after a spin: heroes who kept away need time to reach him
+    const float GiddyTime = 4.5f;                       // seconds that he is dizzy after a spin: heroes who kept away need time to reach him
 
     static readonly Pose stand = new() { Y = -230, Spin = 180, NearArm = (-96, -40, 30), FarArm = (96, -40, -30), NearFoot = (0, -60), FarFoot = (0, -50) };
     static readonly Pose tucked = stand with { NearArm = (-40, -50, 40), FarArm = (40, -50, -40), Open = 1, Eyes = Angry, Mouth = Teeth };

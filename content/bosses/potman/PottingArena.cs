@@ -7,7 +7,7 @@ public sealed partial class PottingArena() : BossArena("Potman")
 {
     const string ArtWorld = "potting";
     const float DrawerWidth = 20, DrawerTop = 10, DrawerOutTime = 5;       // units; units above the bench; seconds that a drawer stays out
-    const float SeedlingX = 16;                     // where the seedling stands: units from the middle
+    const float SeedlingX = 16;                                            // where the seedling stands: units from the middle
     const float BasketWidth = 18, BasketTop = 25;
 
     /// The level's pips, or null. The first two times that the Potman's pots fall off his body, twelve small pips and four large ones lie in the pots.

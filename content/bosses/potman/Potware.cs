@@ -12,9 +12,9 @@ public abstract partial class Potware : Boss
     public static readonly string[] Bones = [HeadPot, Fist, Pot, Jug, Foot, Clog];
 
     const int LinkCount = 5;
-    const float GroundedShare = 0.6f;              // share of a walking cycle in which a foot is on the ground
+    const float GroundedShare = 0.6f;               // share of a walking cycle in which a foot is on the ground
     const float RootLength = 420, RestLength = 330; // length of the drawn root; distance from a shoulder to its pot at rest
-    const float HalfPotThickness = 130;            // half the height of a pot that lies on its side
+    const float HalfPotThickness = 130;             // half the height of a pot that lies on its side
 
     static readonly Fabric hair = new(Stiffness: 30, Weight: 0.1f, Air: 3, Flutter: 60, MaxBend: 24), tableRunner = new(Stiffness: 16, Weight: 0.3f, Air: 4, Flutter: 120);
 

@@ -6,7 +6,7 @@ namespace Brondelix.Content;
 public sealed class Seedlings : ContentPart
 {
     const float Height = 3, Width = 1.7f;        // units
-    const float HumTime = 10, HumCooldown = 8;      // seconds that a child can hum in one breath; seconds until the breath is full again
+    const float HumTime = 10, HumCooldown = 8;   // seconds that a child can hum in one breath; seconds until the breath is full again
 
     static readonly MovementValues movement = new(Height: Height, Speed: 16, Drag: 9, Jump: 620, Gravity: 5, Glide: 1, Bounce: 700);
 

@@ -3,9 +3,9 @@ namespace Brondelix.Content;
 /// The boss's life: a tube held by a bramble, at the foot of the screen.
 public static class BossBar
 {
-    const float Width = 640, TubeStart = 86, Length = Width - TubeStart - 62; // units; the tube starts behind the portrait
-    const float PortraitEnd = 122;                                          // units from the left that the portrait covers
-    const float SmallestFill = (PortraitEnd + 28 - TubeStart) / Length;     // share of the tube that stays filled as long as the boss lives: just enough to show beside the portrait
+    const float Width = 640, TubeStart = 86, Length = Width - TubeStart - 62;   // units; the tube starts behind the portrait
+    const float PortraitEnd = 122;                                              // units from the left that the portrait covers
+    const float SmallestFill = (PortraitEnd + 28 - TubeStart) / Length;         // share of the tube that stays filled as long as the boss lives: just enough to show beside the portrait
 
     public static void AddTo(PlayerUI ui)
     {

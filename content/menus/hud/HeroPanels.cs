@@ -7,7 +7,7 @@ public static class HeroPanels
 {
     const float FirstHookX = 70, Spacing = 234, LanternStringY = 4;
     const int LanternStringPieces = 11;         // enough for the widest screen
-    public const float GlassY = 74;                    // units from the hook of a hero's panel down to the middle of the paper lantern that hangs on it
+    public const float GlassY = 74;             // units from the hook of a hero's panel down to the middle of the paper lantern that hangs on it
     const float EmptyFill = 0.5f;               // the fill at which a gauge looks empty
 
     public static Sprite Face(string hero, string mood = "") => Drawings.Art(FaceArt(hero) + mood);

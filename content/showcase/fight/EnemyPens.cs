@@ -6,7 +6,7 @@ namespace Brondelix.Content;
 public sealed partial class EnemyPens() : Showground("EnemyPens")
 {
     const float Width = 84, BankWidth = 6, BankHeight = 7;  // units
-    const float LedgeOffset = 57, LedgeHeight = 4.5f;  // units from the beginning of a pen; units high
+    const float LedgeOffset = 57, LedgeHeight = 4.5f;       // units from the beginning of a pen; units high
 
     readonly List<string> penned = [];
     readonly List<(float x, float y)[]> land = [[(-120, BankHeight), (0, BankHeight)]];

@@ -3,8 +3,8 @@ namespace Brondelix.Content.Sounding;
 // Turns the score into sound: the notes are played into a room, and the whole is made as loud as other tunes.
 public abstract partial class Tune
 {
-    const float Clear = 1.6f;                // everything above 1.8 kHz is added once more, this many times as loud, to make the tune clearer
-    const int BlockSize = Take.SampleRate / 4; // samples that are mixed at once
+    const float Clear = 1.6f;                   // everything above 1.8 kHz is added once more, this many times as loud, to make the tune clearer
+    const int BlockSize = Take.SampleRate / 4;  // samples that are mixed at once
 
     readonly Dice dice = new(5);
 

@@ -3,7 +3,7 @@ namespace Brondelix.Content;
 /// Hot clay between two banks. It takes 10 life once a second and throws a hero so high that he can steer back. Places are given as in `LevelPart`.
 public static class ClayBeds
 {
-    const float DrawnDepth = 6.4f;               // units from the surface to the lower edge of its drawing
+    const float DrawnDepth = 6.4f;              // units from the surface to the lower edge of its drawing
     const float HotDepth = 2.6f;                // units: as deep as anybody sinks
     const float RimHeight = 1.6f;               // units that the clay reaches into the ground below, to hide the bright tiles on top of that ground
 

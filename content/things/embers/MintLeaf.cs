@@ -4,7 +4,7 @@ namespace Brondelix.Content;
 public static class MintLeaf
 {
     const float Reach = 21, ReachBelow = 12, ReachAbove = 26; // units
-    const string BreathTag = "LavaToStone";         // this tag tells blocks that the breath isn't a blow
+    const string BreathTag = "LavaToStone";                   // this tag tells blocks that the breath isn't a blow
 
     /// The pot stands on the ground. `atOnce` hands the leaf to the first hero straight away.
     public static SceneObject InPot(bool atOnce = false) => Template("MintPot")

@@ -4,9 +4,9 @@ namespace Brondelix.Content;
 /// `Torch.At(40, 0)` puts a torch into a level. Its foot stands at x = 40, y = 0.
 public sealed class Torch
 {
-    const float LampHeight = 8.6f;                      // units
+    const float LampHeight = 8.6f;                          // units
     const float Radius = 30, GrowTime = 1, FadeTime = 0.4f; // the ring of light: its radius in units; seconds in which it grows; seconds in which it fades
-    const float GlowTime = 3;                           // seconds that the lamp stays lit; painted things stay real for the same time
+    const float GlowTime = 3;                               // seconds that the lamp stays lit; painted things stay real for the same time
 
     public SceneObject Object { get; }
 

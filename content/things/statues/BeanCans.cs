@@ -6,10 +6,10 @@ namespace Brondelix.Content;
 /// A can of beans into which Rasko plants his pole. The pole shoots up and falls over as a bridge. The can stands on the ground, beside the gap.
 public static class BeanCans
 {
-    const float StandDistance = 4.2f, LidHeight = 5.4f; // units: from the can's middle to where Rasko stands; from the ground to its lid
-    const float CapLength = 7.5f;                       // units: length of the pole's drawn foot, and of its tip
-    const float TopOffset = 0.75f;                      // units from the middle of the fallen pole up to its upper side, on which heroes walk
-    const float BehindZ = 0.5f;                         // units behind the heroes at which the lost half of a can snaps into place. There, the drawing of the whole can hides it
+    const float StandDistance = 4.2f, LidHeight = 5.4f;                 // units: from the can's middle to where Rasko stands; from the ground to its lid
+    const float CapLength = 7.5f;                                       // units: length of the pole's drawn foot, and of its tip
+    const float TopOffset = 0.75f;                                      // units from the middle of the fallen pole up to its upper side, on which heroes walk
+    const float BehindZ = 0.5f;                                         // units behind the heroes at which the lost half of a can snaps into place. There, the drawing of the whole can hides it
     const float RiseTime = 0.45f, LandingTime = 0.95f, WiltTime = 0.5f; // seconds until the pole stands; until it lies; to wilt
 
     /// A can whose pole becomes a bridge of `length` units. The bridge is level with the ground under the can.

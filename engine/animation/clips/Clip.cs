@@ -6,8 +6,8 @@ public class Clip : Asset
 {
     public float length;               // seconds
     public bool loops;
-    public float walkingSpeed;         // units a second at which a walking character's feet don't slide; 0 if the clip has no steps
-    public List<ClipEvent> events = new();         // sorted by time
+    public float walkingSpeed;              // units a second at which a walking character's feet don't slide; 0 if the clip has no steps
+    public List<ClipEvent> events = new();  // sorted by time
     public List<Track> tracks = new();
 
     public Clip() { }

@@ -6,7 +6,7 @@ internal sealed partial class PhysicsWorld
     const float MostLandingDepth = 0.12f; // units; a stopped body is left at most this deep inside the obstacle. It must be a little inside, or the solver wouldn't notice the contact
     const float LeastLandingDepth = 0.02f;
     const float LandingDepthShare = 0.25f; // landing depth as a share of the body's thickness; the two values above limit it
-    const int MostStoppingRounds = 4;    // rounds in a step in which stopped bodies may stop others that follow them
+    const int MostStoppingRounds = 4;      // rounds in a step in which stopped bodies may stop others that follow them
 
     enum Obstacles { None, Firm, Loose, All }
 

@@ -7,9 +7,9 @@ public sealed class Dropdown : Selectable
 
     public List<string> options = new();
     public bool optionsAreTerms;
-    public Text? caption;                   // shows the choice
-    public SceneObject? list;               // inactive; the one button in it is copied for each option
-    public List<StoredCall> onChanged = new();      // called when the choice changes; calls that were stored without an argument get the new index
+    public Text? caption;                       // shows the choice
+    public SceneObject? list;                   // inactive; the one button in it is copied for each option
+    public List<StoredCall> onChanged = new();  // called when the choice changes; calls that were stored without an argument get the new index
 
     SceneObject? openList;
 

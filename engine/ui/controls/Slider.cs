@@ -10,9 +10,9 @@ public sealed class Slider : Selectable
     public float min, max = 1;
     public float step = 0.05f;              // share of the range for each push; with 0, pushes move the selection instead
     public bool wholeNumbers;
-    public CanvasRect? track;               // the knob's path; if not set, the slider's own rectangle
-    public CanvasRect? fill, knob;          // both are placed within the track
-    public List<StoredCall> onChanged = new();      // each call gets the slider's new value, unless an argument is stored with the call
+    public CanvasRect? track;                   // the knob's path; if not set, the slider's own rectangle
+    public CanvasRect? fill, knob;              // both are placed within the track
+    public List<StoredCall> onChanged = new();  // each call gets the slider's new value, unless an argument is stored with the call
 
     bool isGrabbed;
 

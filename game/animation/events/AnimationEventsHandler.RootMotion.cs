@@ -12,8 +12,8 @@ public partial class AnimationEventsHandler
     bool canMoveTavikBox;
     CustomAnimator.CustomBoneFloat tavikBox;
     string lastPlayingAnim = "";
-    Vector2 lastTavikBoxPos, totalTavikBoxPosDiff;                // the bone's last position, and its movement since the last step
-    Vector2 targetTavikBoxTranslate, initialTavikBoxPosition, doneTavikBoxMvmt;      // goal of the clip's move (zero if there is none); start of the move; the way covered so far
+    Vector2 lastTavikBoxPos, totalTavikBoxPosDiff;                              // the bone's last position, and its movement since the last step
+    Vector2 targetTavikBoxTranslate, initialTavikBoxPosition, doneTavikBoxMvmt; // goal of the clip's move (zero if there is none); start of the move; the way covered so far
     Vector2 offsetTavikBox;
 
     public void SetCanMoveTavikBox() => canMoveTavikBox = true;

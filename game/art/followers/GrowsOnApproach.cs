@@ -2,9 +2,9 @@
 public class GrowsOnApproach : Behaviour
 {
     // Overridden in the levels where heroes walk towards something.
-    public float from, to;                  // x of the camera at which the thing begins to grow, and at which it stops
-    public float startScale = 0.7f, endScale = 1.2f; // the thing's size at these two places, as a share of its normal size
-    public float heightAboveFoot;           // units from the thing's middle down to its foot
+    public float from, to;                              // x of the camera at which the thing begins to grow, and at which it stops
+    public float startScale = 0.7f, endScale = 1.2f;    // the thing's size at these two places, as a share of its normal size
+    public float heightAboveFoot;                       // units from the thing's middle down to its foot
 
     Vector3 home, size;
     float shownScale;

@@ -45,13 +45,13 @@ public abstract partial class BandedGround : Behaviour
     public class ContinousFriezeData
     {
         public SceneObject groundGo;
-        public List<Vector2> pointV2 = new();               // the band's inner edge: one entry for each point of the outline
-        public List<float> pointDistances = new();          // distance along the band, in repeats of the texture
-        public List<eFriezeOrientation> pointOrientations = new();      // of the piece that begins at the point
-        public List<Color> pointColors = new();             // by column
-        public List<float> sizeAdjustements = new();        // width of one row, by point
-        public List<Vector2> angleNormals = new();          // directions out of the ground, by point
-        public List<bool> isBroken = new();                 // by column: no surface between it and the next one
+        public List<Vector2> pointV2 = new();                       // the band's inner edge: one entry for each point of the outline
+        public List<float> pointDistances = new();                  // distance along the band, in repeats of the texture
+        public List<eFriezeOrientation> pointOrientations = new();  // of the piece that begins at the point
+        public List<Color> pointColors = new();                     // by column
+        public List<float> sizeAdjustements = new();                // width of one row, by point
+        public List<Vector2> angleNormals = new();                  // directions out of the ground, by point
+        public List<bool> isBroken = new();                         // by column: no surface between it and the next one
     }
 
     public static eFriezeOrientation GetOrientation(IReadOnlyList<Vector2> pointV2, int id) => OrientationOf(pointV2[(id + 1) % pointV2.Count] - pointV2[id]);

@@ -13,7 +13,7 @@ public partial class Frieze : BandedGround, IStoreHooks, IChecked
     public bool enableOneWay;
     public Color friezeColor = new(0.5f, 0.5f, 0.5f);
     public float HDR = 1, pointColorMul = 1, pointColorOffset;      // brightness; how much stronger the colours of the outline's points get towards the outer edge; their strength at the inner edge
-    public float groundWidth = 8;               // units across the band
+    public float groundWidth = 8;                                   // units across the band
     public float centerFill;
     public PolygonCollider pCollider2D;
     public PlatformEffector platformEffector2D;

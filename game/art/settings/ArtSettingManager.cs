@@ -8,7 +8,7 @@ public partial class ArtSettingManager : SingletonTavik<ArtSettingManager>
 
     public const int RampWidth = 256;
     const int START = 0, END = 1;                   // indices in `slots`: the result so far; the look being blended into it
-    const float FogStart = 20, FogDensity = 0.005f;         // depth in units where the haze begins; share of the haze's colour gradient that each further unit covers
+    const float FogStart = 20, FogDensity = 0.005f; // depth in units where the haze begins; share of the haze's colour gradient that each further unit covers
 
     static readonly LayerMask layerArt = LayerMask.Of(Layers.ArtSetting);
 

@@ -7,8 +7,8 @@ public partial class UpdateOnVisibleComponents : UpdateOnVisible
     public List<Behaviour> components = new();
     public List<ParticleSystem> particuleSystems = new();
     public List<Animator> animators = new();
-    public List<Renderer> renderers = new();    // switched off only if `cullingRadius` is above 0; at 0, a renderer must stay on to tell whether the object is on screen
-    public List<EngineObject> disableStateAtStart = new();      // stay off when the others are first switched on
+    public List<Renderer> renderers = new();                // switched off only if `cullingRadius` is above 0; at 0, a renderer must stay on to tell whether the object is on screen
+    public List<EngineObject> disableStateAtStart = new();  // stay off when the others are first switched on
     public List<SceneObject> gameObjects = new();
     public List<RigidBody> rigidbodies = new();
     public bool resetOnAwake = true;            // in spite of the name: scripts go on where they stopped, instead of starting again

@@ -3,11 +3,11 @@ using static PlayerCamera;
 // How the frames in view change the camera's movement. Both axes follow the same rules.
 public partial class CameraFrame
 {
-    const float MIN_TIME_INSIDE_FASTSPEED = 0.5f;           // seconds; once the view has been inside a frame for this long, the frame holds it firmly
-    const float FASTSPEED_RATIO = 4, TooSmallSpeedFactor = 2.5f; // factors on the pull of a frame: if it has `fastSpeed`; if the view doesn't fit into it
-    const float ReleasedSpeedFactor = 0.1f;                 // share of its speed at which a freed camera starts
-    const float Tolerance = 0.01f, NearTolerance = 0.05f;   // shares of the view: how far it may stick out of a frame and still count as inside; how close to a frame's side it counts as near
-    const float ZoomAimDistance = 10;                       // units: in each step, the camera zooms in towards a point this far ahead of it
+    const float MIN_TIME_INSIDE_FASTSPEED = 0.5f;                   // seconds; once the view has been inside a frame for this long, the frame holds it firmly
+    const float FASTSPEED_RATIO = 4, TooSmallSpeedFactor = 2.5f;    // factors on the pull of a frame: if it has `fastSpeed`; if the view doesn't fit into it
+    const float ReleasedSpeedFactor = 0.1f;                         // share of its speed at which a freed camera starts
+    const float Tolerance = 0.01f, NearTolerance = 0.05f;           // shares of the view: how far it may stick out of a frame and still count as inside; how close to a frame's side it counts as near
+    const float ZoomAimDistance = 10;                               // units: in each step, the camera zooms in towards a point this far ahead of it
 
     /// The view on one axis, and the room it has there.
     readonly record struct ViewOnAxis(Limits Limits, float Low, float High, float Size)

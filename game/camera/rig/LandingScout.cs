@@ -2,16 +2,16 @@
 /// Where things fall up, it counts all heights upside down.
 public class LandingScout
 {
-    const float IgnoredRise = 13;                       // units that a hero rises before the view rises too
-    const float ForesightTime = 1.5f, StepTime = 0.1f;  // seconds of a hero's flight that are predicted; seconds between two points of that prediction
-    const float LandingWatchTime = 0.95f;               // the view starts to move this many seconds before a landing; any earlier, the hero could still jump again and land elsewhere
-    const float TimeLeftWhenSettled = 0.1f, SettlingTime = 0.4f; // seconds before a landing at which the view has reached its new height; seconds that it takes to get there
-    const float GroundSlack = 9;                        // units: until shortly before a landing, the view may rest this far above the ground on which the hero will land
-    const float CameraLag = 0.14f;                      // seconds that the camera is behind its aim
-    const float FallAcceleration = 70, GlideLoweringShare = 0.8f; // units a second that a falling hero gains each second; how low the view may be during a glide, as a share of the usual limit
-    const float EdgeLookTime = 0.4f, MaxEdgeLowering = 12; // seconds ahead of a running hero at which the ground is checked for an edge; most units that the view is lowered at an edge
-    const float GroundSearchDepth = 90, FootClearance = 0.5f; // units
-    const float SinkingSpeed = 6;                       // units a second; a light that sinks faster no longer holds its hero
+    const float IgnoredRise = 13;                                   // units that a hero rises before the view rises too
+    const float ForesightTime = 1.5f, StepTime = 0.1f;              // seconds of a hero's flight that are predicted; seconds between two points of that prediction
+    const float LandingWatchTime = 0.95f;                           // the view starts to move this many seconds before a landing; any earlier, the hero could still jump again and land elsewhere
+    const float TimeLeftWhenSettled = 0.1f, SettlingTime = 0.4f;    // seconds before a landing at which the view has reached its new height; seconds that it takes to get there
+    const float GroundSlack = 9;                                    // units: until shortly before a landing, the view may rest this far above the ground on which the hero will land
+    const float CameraLag = 0.14f;                                  // seconds that the camera is behind its aim
+    const float FallAcceleration = 70, GlideLoweringShare = 0.8f;   // units a second that a falling hero gains each second; how low the view may be during a glide, as a share of the usual limit
+    const float EdgeLookTime = 0.4f, MaxEdgeLowering = 12;          // seconds ahead of a running hero at which the ground is checked for an edge; most units that the view is lowered at an edge
+    const float GroundSearchDepth = 90, FootClearance = 0.5f;       // units
+    const float SinkingSpeed = 6;                                   // units a second; a light that sinks faster no longer holds its hero
 
     static readonly LayerMask ground = LayerMask.Of(Layers.Ground, Layers.OnlyPlayerGround);
 

@@ -2,7 +2,7 @@
 public partial class PlayerCamera
 {
     const float RoomBelowFeet = 5, RoomAboveFeet = 11; // units below and above each hero's feet that must be on screen
-    const float FallLead = 0.3f;                    // the camera makes room for where a falling hero will be after this many seconds, because it lags behind him
+    const float FallLead = 0.3f;                       // the camera makes room for where a falling hero will be after this many seconds, because it lags behind him
 
     /// Whether all heroes must stay on screen, even if the camera is drawn away by the leader or by something that the level shows.
     public bool KeepsAllInView { get; set; }

@@ -3,7 +3,7 @@
 public partial class PlayerCamera
 {
     const float MaxMoveWhileWaiting = 12, TimeUntilWaiting = 4; // units that a waiting hero may move, for example to hop or strike; seconds without a longer move after which a hero counts as waiting
-    const float LongestStep = 5;                        // units; a hero who moves farther than this in one frame was teleported
+    const float LongestStep = 5;                                // units; a hero who moves farther than this in one frame was teleported
 
     /// `Spot` is where a player stays, and `LastPlace` where he was a frame ago.
     /// `LeaveTime` is when he last left a spot by himself: falling or being carried doesn't count.

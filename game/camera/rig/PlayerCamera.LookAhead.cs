@@ -1,12 +1,12 @@
 // The point that the camera aims for: the heroes' middle or, for a single hero, what he is about to see.
 public partial class PlayerCamera
 {
-    const float StickDeadZone = 0.1f;       // a smaller push of the stick is ignored
-    const float Moving = 3;                 // units a second; slower isn't running
-    const float SettleSpeed = 14;           // how quickly the look ahead comes to rest when a hero stops
-    const float HeightApartBeforeLowering = 9; // units: if heroes are this far apart in height, the view starts to sink; at twice this distance, it is at its lowest
-    const float QuickTurnInterval = 1.6f;   // seconds; a hero who turns twice in this time counts as running to and fro, until he has run one way for this long
-    const float RepeatedTurnInterval = 2.3f; // seconds; three turns within twice this time count as running to and fro too
+    const float StickDeadZone = 0.1f;           // a smaller push of the stick is ignored
+    const float Moving = 3;                     // units a second; slower isn't running
+    const float SettleSpeed = 14;               // how quickly the look ahead comes to rest when a hero stops
+    const float HeightApartBeforeLowering = 9;  // units: if heroes are this far apart in height, the view starts to sink; at twice this distance, it is at its lowest
+    const float QuickTurnInterval = 1.6f;       // seconds; a hero who turns twice in this time counts as running to and fro, until he has run one way for this long
+    const float RepeatedTurnInterval = 2.3f;    // seconds; three turns within twice this time count as running to and fro too
 
     const float RiderLookAheadFactor = 1.4f; // factor for the look ahead of a hero who rides a foe
 

@@ -1,18 +1,18 @@
 // Heroes who fall behind and leave the view: a sign at the edge tells where they are, and after a while they are brought back.
 public partial class PlayerCamera
 {
-    const float IconSpeed = 5, IconEdgeShare = 0.9f;        // how quickly the sign moves; its place between the middle of the view (0) and the edge (1)
-    const float IconMargin = 2;                             // units between the sign and the edge
-    const float PanelShare = 0.17f;                         // share of the screen's height that the heroes' panels cover
-    const float FriendNameScale = 0.5f;                     // size of a computer player's name; "CPU3" is then as wide as "P3"
-    const float FriendGraceTime = 0.5f, HelperGraceTime = 2; // extra seconds off screen before a computer player is brought back; extra seconds if he is helping a player or leaping
-    const float ArrivalHeight = 2.5f;                       // units above a friend at which a player is brought back, if one of the two steers a foe
+    const float IconSpeed = 5, IconEdgeShare = 0.9f;            // how quickly the sign moves; its place between the middle of the view (0) and the edge (1)
+    const float IconMargin = 2;                                 // units between the sign and the edge
+    const float PanelShare = 0.17f;                             // share of the screen's height that the heroes' panels cover
+    const float FriendNameScale = 0.5f;                         // size of a computer player's name; "CPU3" is then as wide as "P3"
+    const float FriendGraceTime = 0.5f, HelperGraceTime = 2;    // extra seconds off screen before a computer player is brought back; extra seconds if he is helping a player or leaping
+    const float ArrivalHeight = 2.5f;                           // units above a friend at which a player is brought back, if one of the two steers a foe
 
     public class PlayerAndTimeOffCamera
     {
         public Custom2DController player;
         public int index;                               // the player's number, as he may come back as another hero
-        public float time;                                  // seconds
+        public float time;                              // seconds
         public SceneObject warningIcon;
     }
 

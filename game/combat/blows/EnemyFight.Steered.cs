@@ -4,7 +4,7 @@ using static EnemyAttackSetType;
 public partial class EnemyFight
 {
     const float VerticalThreshold = 0.7f, SidewaysThreshold = 0.9f; // shares of a full push of the stick
-    const float HowlBufferTime = 1.2f;                          // seconds: if the player asks for a howl in mid-air, it waits this long for the landing
+    const float HowlBufferTime = 1.2f;                              // seconds: if the player asks for a howl in mid-air, it waits this long for the landing
     const int NoAction = -1, AnyAttack = -1, ChosenAttack = -2;
 
     public MappedInput[] defendActions = [new() { inputId = ActionId.PowerUp }], specialAttackActions = [new() { inputId = ActionId.Special_Attack }];

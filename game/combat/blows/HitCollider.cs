@@ -33,10 +33,10 @@ public abstract class HitCollider : Behaviour
     public FightComponent fightComp { get; set; }
 
     readonly List<FightComponent> targetHit = new();
-    readonly List<FightComponent> beingHit = new();             // victims whose reaction is still running; it takes several frames
-    readonly List<Transform> lastProtected = new();             // victims who have blocked, which shields those behind them
-    int resetCount;                                             // number of the current blow: it rises with each reset
-    (Attack attack, float damage, Vector2 force, float stun)? sent;     // values of the attack that sent a shot; null for a weapon, which uses the running attack
+    readonly List<FightComponent> beingHit = new();                 // victims whose reaction is still running; it takes several frames
+    readonly List<Transform> lastProtected = new();                 // victims who have blocked, which shields those behind them
+    int resetCount;                                                 // number of the current blow: it rises with each reset
+    (Attack attack, float damage, Vector2 force, float stun)? sent; // values of the attack that sent a shot; null for a weapon, which uses the running attack
 
     /// A new blow begins: everybody can be hit again.
     public virtual void ResetFightCollider()

@@ -9,7 +9,7 @@ public class WallCheck : Behaviour
     public bool fromTransformUp;                    // looks for walls along the character's own axes instead of the world's, for characters that walk on walls
 
     const float CHECK_EVERY = 0.6f, CHECK_EVERY_PLAYER = 0.2f;      // seconds between two checks
-    const float CastLengthFactor = 1.5f;            // length of the ray, as a factor on the box's width
+    const float CastLengthFactor = 1.5f;                            // length of the ray, as a factor on the box's width
     const float SweepLength = 0.01f;
     const float UprightAngle = 80;                  // smallest angle of an upright wall, in degrees
 

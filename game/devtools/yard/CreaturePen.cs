@@ -1,8 +1,8 @@
 /// Its creatures come out when a hero steps in, come back after all are beaten, and go when he leaves.
 public class CreaturePen : Behaviour
 {
-    const float RestTime = 2, Pause = 0.3f;             // seconds: after the last creature is beaten; between two that come out
-    const float Spacing = 9, WakeRange = 14, SkyHeight = 40; // units: between two creatures; from a hero to a sleeper that he wakes; over the ground, from where flyers come down
+    const float RestTime = 2, Pause = 0.3f;                     // seconds: after the last creature is beaten; between two that come out
+    const float Spacing = 9, WakeRange = 14, SkyHeight = 40;    // units: between two creatures; from a hero to a sleeper that he wakes; over the ground, from where flyers come down
 
     public BundleReference[] creatures = [];
     public float reach;                                 // units to either side

@@ -1,9 +1,9 @@
 /// An apple on wings. When struck, it flies off, hits foes on its way, and flutters back. Its hits count as its striker's.
 public class FlyingApple : FightComponent
 {
-    const float HomePull = 7, BobHeight = 1.2f, BobSpeed = 2.2f; // force for each unit from home; units; radians a second
-    const float PushTime = 0.15f;                       // seconds
-    const float DangerousSpeed = 14;                    // lowest speed at which it hits foes as it flies off, in units a second
+    const float HomePull = 7, BobHeight = 1.2f, BobSpeed = 2.2f;    // force for each unit from home; units; radians a second
+    const float PushTime = 0.15f;                                   // seconds
+    const float DangerousSpeed = 14;                                // lowest speed at which it hits foes as it flies off, in units a second
 
     public Vector2 push = new(420, 40);                 // a force
     public CheapFightCollider attackCollider;

@@ -1,8 +1,8 @@
 // Once the boss is beaten, nothing can hurt the heroes until his last scene is over: a shot still in the air would spoil the victory.
 public partial class BossFight
 {
-    const float MaxSceneWait = 30;              // seconds to wait at most for the last scene
-    const float HelperRange = 80, DeadlyDamage = 999; // units within which his helpers are beaten with him; damage that beats each of them
+    const float MaxSceneWait = 30;                      // seconds to wait at most for the last scene
+    const float HelperRange = 80, DeadlyDamage = 999;   // units within which his helpers are beaten with him; damage that beats each of them
 
     public Activable afterLastScene;            // switched on after the last scene
 

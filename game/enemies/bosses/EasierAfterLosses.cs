@@ -4,7 +4,7 @@
 public class EasierAfterLosses : Behaviour
 {
     const int LossesBeforeEasing = 2;                           // lost heroes for each player
-    const float FactorPerLoss = 0.4f, MaxFactor = 2.6f;        // added to `TimeFactor` for each lost hero per player; greatest `TimeFactor`
+    const float FactorPerLoss = 0.4f, MaxFactor = 2.6f;         // added to `TimeFactor` for each lost hero per player; greatest `TimeFactor`
 
     static readonly Dictionary<string, int> lostHeroCounts = new(); // heroes lost to each boss until he is beaten; static, because the level loads again after a game over
 

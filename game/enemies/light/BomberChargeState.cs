@@ -13,10 +13,10 @@ public partial class BomberChargeState : State
 
     public float speed = 50;                                    // force that drives the bomber along its route
     public TargetAndBehavior[] allTargets = [];
-    public Transform targetHolder;                              // parent of the points in `allTargets`; stays in place while the bomber flies
-    public float shootTime = 3;                                 // seconds for which it stops
-    public float timeBetweenStartShootAndSpawnProjectile = 1.5f;        // seconds after which it shoots, even if its clip hasn't asked for it
-    public bool uturnToPlayers;                                 // it faces the heroes, not where it flies
+    public Transform targetHolder;                                  // parent of the points in `allTargets`; stays in place while the bomber flies
+    public float shootTime = 3;                                     // seconds for which it stops
+    public float timeBetweenStartShootAndSpawnProjectile = 1.5f;    // seconds after which it shoots, even if its clip hasn't asked for it
+    public bool uturnToPlayers;                                     // it faces the heroes, not where it flies
     public string normalAnim = "Idle", shootAnim = "Attack";
 
     CustomLightController controller;

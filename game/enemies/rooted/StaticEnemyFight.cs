@@ -1,9 +1,9 @@
 /// Once a rooted enemy has risen, it attacks now and then. It goes down after a blow, or when it has been left alone.
 public class StaticEnemyFight : StaticEnemyState
 {
-    public float minimumTimeToAttack = 1, maximumTimeToAttack = 3;      // seconds from one attack to the next
-    public float timeToWaitAfterPlayerLost = 3;                 // seconds without a hero nearby until the enemy hides again
-    public float speed = 2;                                     // how quickly it rises out of hiding: the higher, the quicker
+    public float minimumTimeToAttack = 1, maximumTimeToAttack = 3;  // seconds from one attack to the next
+    public float timeToWaitAfterPlayerLost = 3;                     // seconds without a hero nearby until the enemy hides again
+    public float speed = 2;                                         // how quickly it rises out of hiding: the higher, the quicker
 
     float timeSinceStarted, timeToWait, timeSinceNoPlayer;      // seconds
     bool noPlayerInZone;

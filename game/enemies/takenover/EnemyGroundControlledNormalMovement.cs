@@ -1,8 +1,8 @@
 /// A walking enemy runs and jumps as its hero steers.
 public partial class EnemyGroundControlledNormalMovement : EnemySteeredState
 {
-    const float DropThreshold = -0.9f;                          // share of the full stick: pushed down at least this far, jump drops through a thin platform
-    const float RestingStickTilt = 0.65f, PushedStickTilt = 0.8f; // shares of the full dash stick: released below the first, pushed above the second
+    const float DropThreshold = -0.9f;                              // share of the full stick: pushed down at least this far, jump drops through a thin platform
+    const float RestingStickTilt = 0.65f, PushedStickTilt = 0.8f;   // shares of the full dash stick: released below the first, pushed above the second
     const float StillStickTilt = 0.1f, MinStickAlongBody = 0.5f;
 
     public float dashCooldown = -1;                             // seconds; below 0, it can't dash

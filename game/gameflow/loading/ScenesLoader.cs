@@ -4,7 +4,7 @@ public partial class ScenesLoader : SingletonNoEdit<ScenesLoader>
 {
     [AudioEvent] public const string c_Game_Map_Init = "Game_Map_Init", c_Game_Map_Loading = "Game_Map_Loading", c_StopSoundDuringLoad = "Menu_Start_EnterGame";
     public const float c_loadingFrameMaxDuration = 0.035f, c_StartuploadingFrameMaxDuration = 1;       // seconds of work in a frame
-    public const float EagerFrameBudget = 0.03f, QuietFrameBudget = 0.004f;                             // seconds per frame for loading in the background: while players wait; while they play
+    public const float EagerFrameBudget = 0.03f, QuietFrameBudget = 0.004f;                            // seconds per frame for loading in the background: while players wait; while they play
 
     [NotStored] public string lastScene = "", m_CurrentScene = CustomSceneManager.c_MainMenuSceneName;
     [NotStored] public PerMapData m_CurrentMapData;

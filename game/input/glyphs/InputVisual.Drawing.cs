@@ -3,9 +3,9 @@ public partial class InputVisual
 {
     public const string INPUT_GLYPH_NAME = "InputText";
 
-    const float WorldLetterWidth = 0.3f, CanvasLetterWidth = 0.2f;      // for each letter of its name, a key gets wider by this share of its height
+    const float WorldLetterWidth = 0.3f, CanvasLetterWidth = 0.2f;                  // for each letter of its name, a key gets wider by this share of its height
     const float KeyNameMarginY = 0.4f, KeyNameMarginX = 0.32f, KeyNameLift = 0.07f; // shares of the key's height, for placing its name on the upper face
-    const float FadeRate = 0.33f;                                       // alpha a second at speed 1
+    const float FadeRate = 0.33f;                                                   // alpha a second at speed 1
 
     /// Returns the holder's glyph object, and creates it if there is none.
     public static SceneObject InitInputGlyph(SceneObject holder)

@@ -11,8 +11,8 @@ public partial class CustomizableTouchManager : Behaviour
     }
 
     public CustomizableTouchLink[] customizableElements = [];
-    public CanvasRect[] forbiddenZone = [];                     // where no control may lie
-    public float selectedElementAlpha = 150, unselectedElementAlpha = 64;       // opacity of a control's image: 0 is invisible, 256 is solid
+    public CanvasRect[] forbiddenZone = [];                                 // where no control may lie
+    public float selectedElementAlpha = 150, unselectedElementAlpha = 64;   // opacity of a control's image: 0 is invisible, 256 is solid
     public SceneObject confirmationWindowPrefab;
     [I2Term] public string confirmResetTitleTerm, confirmResetDescTerm, confirmApplyTitleTerm, confirmApplyDescTerm;
     public CanvasRect mainCanvas;

@@ -5,7 +5,7 @@ public partial class MobileSpecialInputHandler : Behaviour
     public SceneObject fakeJoystick;                            // shown while nobody holds the stick
     public SceneObject attackButton, jumpButton, dashButton, heavyAttackButton, grabButton, controlledActionButton;
     public SceneObject howlButton, spearButton, bigbugProjectile, hvHeavy;      // moves of an enemy that the player steers
-    public SceneObject cloudButton, thunderButton;              // shown where heroes can fly: `cloudButton` before they take off, `thunderButton` in flight
+    public SceneObject cloudButton, thunderButton;                              // shown where heroes can fly: `cloudButton` before they take off, `thunderButton` in flight
     public Animator jumpButtonAnimator;
     public Image controlledActionImage;
     public SceneObject fogHoverVFX, lavaToStoneVFX;

@@ -9,7 +9,7 @@ public partial class MobileSpecialInputHandler
     public static bool holdableEnabled, grabInputNeeded, waitingForGrabInput, useLavaToStone, canUseStatue, needToResetActivableButton, flyMode, jumpButtonBlink, needChangeJumpState;
     public static List<ButtonToActivateType> buttonToSave = new();
     public static readonly List<ButtonToActivateType> currentButtonDesactivated = new();        // hidden until a level unlocks them
-    public static bool controlButtonActivate;       // a button was unlocked; it is saved at the end of the level
+    public static bool controlButtonActivate;                                                   // a button was unlocked; it is saved at the end of the level
     public static Sprite controlledSprite;
 
     static ButtonToActivateType nextButtontoActivate;

@@ -4,7 +4,7 @@ public class SpawnCoinsOnDestruction : DestructionListener, IFxReferences
     // Overridden in content/things/finds/Hoards.cs.
     public int Quantity = 6;
     [FxName] public string coinPrefab = "Coin";              // name of the coin in the list of effects
-    public int coinIndex = -1;                      // number under which saves know these coins, the same for all of them; below 0, they keep the number of their template
+    public int coinIndex = -1;                               // number under which saves know these coins, the same for all of them; below 0, they keep the number of their template
 
     public List<string> FxReferences => [coinPrefab];
 

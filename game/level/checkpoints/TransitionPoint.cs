@@ -9,7 +9,7 @@ public class TransitionPoint : Behaviour, IChecked
     public bool endOfLevelStats = true;
     public bool preventStatsResetOnNewMap;
     public bool endsTheGame;                    // the credits roll before the results are shown
-    [FxName] public string fxOnArrival = "";             // shown where a hero goes in, in the player's colour
+    [FxName] public string fxOnArrival = "";    // shown where a hero goes in, in the player's colour
 
     const float OpeningTime = 0.1f, LingerTime = 4; // seconds after opening; heroes who are here by `OpeningTime` go in only after `LingerTime`, so that they can pick up things nearby
 

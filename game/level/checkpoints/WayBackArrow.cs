@@ -2,11 +2,11 @@
 /// the last lantern they lit, and when they lean against a wall although the level continues the other way.
 public class WayBackArrow : Behaviour
 {
-    const float FarBehindDistance = 60;         // units behind the last lantern from which heroes count as lost; few go so far back on purpose
-    const float CheckInterval = 0.5f, LeanTime = 3, RestTime = 20; // seconds between two checks; seconds of leaning on a wall until the arrow appears; seconds between two arrows
-    const float PutAwayDistance = 12;           // units to walk in the right direction until the arrow disappears
-    const float MaxFallFromRiddle = 24;         // units: heroes who have fallen up to this far below a `RiddleZone` still count as busy with its riddle
-    const float FightRange = 40;                // units: while a fighting foe is this near, heroes who lean on a wall see no arrow
+    const float FarBehindDistance = 60;                             // units behind the last lantern from which heroes count as lost; few go so far back on purpose
+    const float CheckInterval = 0.5f, LeanTime = 3, RestTime = 20;  // seconds between two checks; seconds of leaning on a wall until the arrow appears; seconds between two arrows
+    const float PutAwayDistance = 12;                               // units to walk in the right direction until the arrow disappears
+    const float MaxFallFromRiddle = 24;                             // units: heroes who have fallen up to this far below a `RiddleZone` still count as busy with its riddle
+    const float FightRange = 40;                                    // units: while a fighting foe is this near, heroes who lean on a wall see no arrow
 
     public ContinueArrowActivable arrow;
 

@@ -35,7 +35,7 @@ public partial class QuorCurveToBoxCollider
     const string StartPoint = "StartPoint", EndPoint = "EndPoint";      // tags of the two marks on each piece
 
     readonly List<int> indexToSkipForMeshGeneration = new();            // points that the band leaves out
-    QuorCurvePoint lastPointWithPieces;         // the last point that had art to lay along the ground; later points without any use the same art
+    QuorCurvePoint lastPointWithPieces;                                 // the last point that had art to lay along the ground; later points without any use the same art
     List<LevelArtObject> artObjectsForThisPoint;
 
     static LevelArtPointType GetLevelArtPointType(Vector2 way)

@@ -8,9 +8,9 @@ public partial class QuorCurveToBoxCollider : BandedGround, IStoreHooks, IChecke
 
     const string Boxes = "AllBoxes", LevelArt = "AllLevelArt", Band = "continuousGround", Fill = "groundMesh", Plants = "populatedObjects";
 
-    public ColliderType colliderType = ColliderType.Polygon;        // a polygon needs a closed curve; boxes have seams, so heroes shouldn't run on them
-    public float thickness = 5;                 // depth of the boxes, in units
-    public bool invertBoxes;                    // boxes lie on the other side of the curve
+    public ColliderType colliderType = ColliderType.Polygon;    // a polygon needs a closed curve; boxes have seams, so heroes shouldn't run on them
+    public float thickness = 5;                                 // depth of the boxes, in units
+    public bool invertBoxes;                                    // boxes lie on the other side of the curve
     public string colliderLayer = nameof(Layers.Ground);
     public bool oneWayColliders;
 

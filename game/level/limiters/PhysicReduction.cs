@@ -3,12 +3,12 @@ namespace Tavik.Visual;
 /// Makes a body heavier the farther it turns or drifts from its original position, so that nobody can move it far.
 public class PhysicReduction : Behaviour, IChecked
 {
-    public float rotationLimit;                 // degrees to either side that add no weight
-    public float rotationLimitPower;            // share of `maxMass` for each further degree
-    public float positionLimit;                 // units of drift that add no weight; if 0, drifting never adds any
-    public float positionLimitPower;            // share of `maxMass` for each further unit
-    public float maxMass;                       // greatest mass that is added to the body's own
-    [Needed] public RigidBody kinematicRigidbody2D;     // drift is measured from this body
+    public float rotationLimit;                     // degrees to either side that add no weight
+    public float rotationLimitPower;                // share of `maxMass` for each further degree
+    public float positionLimit;                     // units of drift that add no weight; if 0, drifting never adds any
+    public float positionLimitPower;                // share of `maxMass` for each further unit
+    public float maxMass;                           // greatest mass that is added to the body's own
+    [Needed] public RigidBody kinematicRigidbody2D; // drift is measured from this body
 
     RigidBody r2D;
     float rotOrigin, massOrigin;

@@ -11,7 +11,7 @@ public class BonusSpawner : Behaviour, IPreloads
     const int Never = 0, Seldom = 1, Often = 3; // values of `BonusAppearanceRatio`
 
     public int bonusRespawnTimeMin, bonusRespawnTimeMax;        // seconds
-    public SceneObject spawnEffect;             // marks the bonus while it lies there
+    public SceneObject spawnEffect;                             // marks the bonus while it lies there
     [Needed] public Transform[] spawnPositions = [];
     [Needed] public WeightedBonus[] bonusList = [];
 

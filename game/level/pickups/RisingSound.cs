@@ -2,7 +2,7 @@
 public class RisingSound : Behaviour
 {
     [AudioEvent] public string[] sounds = [];                // from the lowest note to the highest; once the highest has sounded, the last two alternate
-    public float repeatWindow = 0.7f;           // seconds: a pip taken within this time after the last one sounds a note higher
+    public float repeatWindow = 0.7f;                        // seconds: a pip taken within this time after the last one sounds a note higher
 
     static int noteIndex;
     static float lastTime = float.NegativeInfinity;

@@ -3,9 +3,9 @@ using Tavik.Visual;
 /// Appears for a while when light falls on it, or disappears for a while if `hideWhenReceivingScan` is on. It blinks before it changes back.
 public partial class Scannable : Behaviour
 {
-    const float FirstHideDelay = 0.5f;                  // seconds at the start until a thing with `startHiden` hides
-    const float BlinkingTime = 1, HalfBlinkTime = 0.125f; // seconds of blinking before the thing changes by itself; seconds of half a blink
-    const float BlinkDepth = 0.6f;                      // how far each blink fades it towards its other state, 0 to 1
+    const float FirstHideDelay = 0.5f;                      // seconds at the start until a thing with `startHiden` hides
+    const float BlinkingTime = 1, HalfBlinkTime = 0.125f;   // seconds of blinking before the thing changes by itself; seconds of half a blink
+    const float BlinkDepth = 0.6f;                          // how far each blink fades it towards its other state, 0 to 1
 
     public float fadeShowTime = 1, fadeHideTime = 1;    // seconds
     public bool hideWhenReceivingScan;

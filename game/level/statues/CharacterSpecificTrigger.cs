@@ -13,9 +13,9 @@ public partial class CharacterSpecificTrigger : UpdateOnVisible, IChecked
     public static readonly List<CharacterSpecificTrigger> inCameraCharacterGPE = new();
 
     public int actionNeeded = ActionId.Grab;
-    public Vector3 deadSoulTargetOffset = new(0, 20, 0);        // from the statue to the place where its hero's soul drifts after he was beaten
-    public float animHorizontalOffset;          // units from the statue to the hero's spot
-    public float directionAtAnimBegin;          // direction that the hero faces there; 0: either
+    public Vector3 deadSoulTargetOffset = new(0, 20, 0);    // from the statue to the place where its hero's soul drifts after he was beaten
+    public float animHorizontalOffset;                      // units from the statue to the hero's spot
+    public float directionAtAnimBegin;                      // direction that the hero faces there; 0: either
     public DestructibleGPE toDestroyOnActivate;
     public float runToTargetSpeedRatio = 0.5f;
     // Overridden in content/things/statues/Crests.cs.

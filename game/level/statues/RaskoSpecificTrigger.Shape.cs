@@ -7,10 +7,10 @@ public partial class RaskoSpecificTrigger
     public enum FallingDirection { Right = 0, Left = 1 }
 
     public FallingDirection fallingDirection;
-    public SceneObject rkPlatformFrieze;                // the drawing of the pole, built along a line
-    public SceneObject[] rkButtonBackground = [];       // drawings that face the side to which the pole falls
-    public float platformLength = 60;                   // units
-    public float exteriorPointOffset = 7.5f, mediumPointOffset = 22.5f;         // units from the ends of the pole to the line's outer and inner points
+    public SceneObject rkPlatformFrieze;                                // the drawing of the pole, built along a line
+    public SceneObject[] rkButtonBackground = [];                       // drawings that face the side to which the pole falls
+    public float platformLength = 60;                                   // units
+    public float exteriorPointOffset = 7.5f, mediumPointOffset = 22.5f; // units from the ends of the pole to the line's outer and inner points
 
     BoxCollider platformCollider;
 

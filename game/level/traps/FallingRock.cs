@@ -7,8 +7,8 @@ public class FallingRock : Behaviour
     public float height = 46, speed = 70;                       // the rock begins its fall this many units above the mark; units a second
     public SceneObject landingMark;                             // stays where it is until the rock is down
     public RigidBody rock;
-    public SceneObject damageZone;                              // hurts heroes on the way down, and shows the rush of air around the rock
-    public string crumbleFx = "", fallSound = "", landSound = ""; // name of an effect, and of two sounds
+    public SceneObject damageZone;                                  // hurts heroes on the way down, and shows the rush of air around the rock
+    public string crumbleFx = "", fallSound = "", landSound = "";   // name of an effect, and of two sounds
 
     const float Slow = 1, RestTime = 0.1f;                      // units a second below which a rock counts as still; seconds that it must be still, because thrown rocks also stop briefly in mid-air
 

@@ -2,10 +2,10 @@
 /// This condition turns on for good once the hook has snapped close to `prey`.
 public class LurkingHook : SwitchCondition
 {
-    public float reach = 12;                        // units of ground to either side
-    public float warningTime = 1.2f, snapTime = 0.8f; // seconds that the leaves rustle, and that the hook then stays
-    public float restTime = 0.7f;                   // seconds until the leaves rustle again
-    [Needed] public SceneObject leaves, hook;       // shown one after the other where it strikes
+    public float reach = 12;                            // units of ground to either side
+    public float warningTime = 1.2f, snapTime = 0.8f;   // seconds that the leaves rustle, and that the hook then stays
+    public float restTime = 0.7f;                       // seconds until the leaves rustle again
+    [Needed] public SceneObject leaves, hook;           // shown one after the other where it strikes
     public Transform prey;
     public float preyRange = 8;                     // the condition turns on when the hook snaps within this many units of `prey`
     [AudioEvent] public string rustleSound, snapSound;

@@ -3,20 +3,20 @@
 /// This condition turns on for good once the tongs have caught a hero.
 public class SnatchingShadow : SwitchCondition
 {
-    const float CatchDistance = 2;                  // units: a shadow this close to its goal has arrived
-    const float StartDistance = 26;                 // units behind the hero where it appears
-    const float RunSpeed = 15, OvertakeSpeed = 75;  // units a second: least speed of a running hero; speed of the shadow when it gets ahead of him
-    const float GiveUpTime = 4;                     // seconds of creeping after which it strikes wherever it is
-    const float SearchHeight = 10, SearchDepth = 60; // units above and below a hero's feet within which it looks for a floor
+    const float CatchDistance = 2;                      // units: a shadow this close to its goal has arrived
+    const float StartDistance = 26;                     // units behind the hero where it appears
+    const float RunSpeed = 15, OvertakeSpeed = 75;      // units a second: least speed of a running hero; speed of the shadow when it gets ahead of him
+    const float GiveUpTime = 4;                         // seconds of creeping after which it strikes wherever it is
+    const float SearchHeight = 10, SearchDepth = 60;    // units above and below a hero's feet within which it looks for a floor
 
-    public float reach = 50;                        // units to either side of this object within which the shadow hunts heroes
-    public float speed = 20;                        // units a second; 0: it waits in one place
-    public float stayTime = 1.2f, warningTime = 0.8f; // seconds that it lies still, and seconds that it then grows dark
-    public float snapTime = 2;                      // seconds until the tongs disappear
-    public float restTime = 6;                      // seconds until the shadow returns
-    [Needed] public SceneObject paleShadow, darkShadow, tongs; // shown one after another
-    public SceneObject[] loot = [];                 // things that come loose, one with each blow
-    public SceneObject[] prey = [], preyCopies = []; // things that the tongs can carry off, and their copies, which then appear elsewhere
+    public float reach = 50;                                    // units to either side of this object within which the shadow hunts heroes
+    public float speed = 20;                                    // units a second; 0: it waits in one place
+    public float stayTime = 1.2f, warningTime = 0.8f;           // seconds that it lies still, and seconds that it then grows dark
+    public float snapTime = 2;                                  // seconds until the tongs disappear
+    public float restTime = 6;                                  // seconds until the shadow returns
+    [Needed] public SceneObject paleShadow, darkShadow, tongs;  // shown one after another
+    public SceneObject[] loot = [];                             // things that come loose, one with each blow
+    public SceneObject[] prey = [], preyCopies = [];            // things that the tongs can carry off, and their copies, which then appear elsewhere
     [AudioEvent] public string creepSound, snapSound;
 
     int lootDropped;

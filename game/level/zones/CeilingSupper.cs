@@ -9,7 +9,7 @@ public class CeilingSupper : Activable
     public ToggleActivable isOver;
 
     const float SittingTime = 0.5f, LidDelay = 1.2f, SoupTime = 2.4f; // seconds until the heroes sit; seconds from then until the lid opens; seconds from the soup's fall until the belts open
-    const float LongestWait = 4;                    // seconds that everybody may take to reach the ceiling
+    const float LongestWait = 4;                                      // seconds that everybody may take to reach the ceiling
 
     readonly List<(Custom2DController Hero, Vector2 From)> guests = new();
     float seatedShare;                              // share of the way to the chairs that is done

@@ -1,9 +1,9 @@
 /// While it is on, heroes on dandelion clocks fly at a different speed, and each press of jump makes them faster.
 public class ChangesDandelionClockSpeed : Behaviour
 {
-    public float ratio = 1;                         // factor on the usual speed
-    public float speedPerJump = 0.1f, mostBonusSpeed = 1; // speed bonus for each press, and the greatest total bonus
-    public float driftSpeedShare;                   // while riders don't steer left or right, clocks drift to the right at this share of their speed
+    public float ratio = 1;                                 // factor on the usual speed
+    public float speedPerJump = 0.1f, mostBonusSpeed = 1;   // speed bonus for each press, and the greatest total bonus
+    public float driftSpeedShare;                           // while riders don't steer left or right, clocks drift to the right at this share of their speed
 
     readonly Dictionary<PlayerState_FlyMode, (float x, float y)> originalSpeeds = new();
 

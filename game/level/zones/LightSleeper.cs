@@ -2,7 +2,7 @@
 public class LightSleeper : Behaviour
 {
     const float QuietStepSpeed = 2.5f, QuietJumpSpeed = 4; // units a second below which a hero isn't heard: on the ground, and upwards in the air
-    const float QuietSidestepSpeed = 8;             // units a second below which a hero isn't heard if nobody steers him, because he only makes room for a friend
+    const float QuietSidestepSpeed = 8;                    // units a second below which a hero isn't heard if nobody steers him, because he only makes room for a friend
 
     public float snoreTime = 3, listenTime = 2;     // seconds
     public float gracePeriod = 0.5f;                // seconds at the start of listening in which heroes can still stop

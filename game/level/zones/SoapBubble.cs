@@ -6,7 +6,7 @@ public class SoapBubble : Behaviour
     public Vector2[] path = [];                     // its path in world coordinates, beginning where it is blown
     public float speed = 13;                        // units a second
     public float every = 7.5f, delay;               // seconds from one bubble to the next, and before the first
-    public float centeringSpeed = 3;             // how quickly idle heroes drift back to the middle: units a second for each unit that they are away from it
+    public float centeringSpeed = 3;                // how quickly idle heroes drift back to the middle: units a second for each unit that they are away from it
     public Vector2 middle = new(0, 3.5f);           // a hero's middle, measured from his feet
     [Needed] public SceneObject skin, burst;
     [AudioEvent] public string burstSound;

@@ -1,9 +1,9 @@
 /// A thing that doesn't last: after a while it blinks, and then it goes back to its pool.
 public class DisablerByTime : Behaviour, IFxReferences
 {
-    public SceneObject[] toDisable = [];            // the objects that blink
-    public float firstDisableTime = 4.5f;           // seconds until the blinking begins
-    public float disableDuration = 0.25f;           // seconds for which each blink hides them
+    public SceneObject[] toDisable = [];                    // the objects that blink
+    public float firstDisableTime = 4.5f;                   // seconds until the blinking begins
+    public float disableDuration = 0.25f;                   // seconds for which each blink hides them
     [Needed] public Curve disableEveryDisableDuringTime;    // seconds between two blinks; the curve runs from the first blink (0) to the release (1)
     [Needed] public SceneObject toRelease;
     public float releaseAfter = 7;                  // seconds

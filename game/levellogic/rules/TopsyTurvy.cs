@@ -5,10 +5,10 @@ using RuleType = SpecialRules.RuleType;
 /// When no hero is left, gravity goes back to normal.
 public class TopsyTurvy : Activable
 {
-    public float warningTime = 0.5f, bellCooldown = 2; // seconds from the ringing until gravity turns; seconds until the bell can be rung again
-    public float bellCooldownInBattle = 4;          // used instead of `bellCooldown` in a battle, because blows keep hitting the bells there
-    public BoxCollider[] pitZones = [];             // zones around storeys with a hole. While a hero is in one of them, the bells do nothing, because he would fall out of the level
-    public ToggleActivable upsideDownToggle;        // on while things fall up
+    public float warningTime = 0.5f, bellCooldown = 2;  // seconds from the ringing until gravity turns; seconds until the bell can be rung again
+    public float bellCooldownInBattle = 4;              // used instead of `bellCooldown` in a battle, because blows keep hitting the bells there
+    public BoxCollider[] pitZones = [];                 // zones around storeys with a hole. While a hero is in one of them, the bells do nothing, because he would fall out of the level
+    public ToggleActivable upsideDownToggle;            // on while things fall up
     public ToggleActivable cooldownToggle;
     public ToggleActivable warningToggle;           // on from the ringing until gravity turns
     public ToggleActivable battleToggle;            // on during a battle

@@ -1,11 +1,11 @@
 // Friends who stand on the same spot would look like one: they step apart, and the signs over their heads fan out.
 public partial class PlayerControllerCustom
 {
-    const float ElbowRoom = 4.4f, MarkerRoom = 3.8f;            // units between two heroes; units between two signs
-    const float SameFloorHeight = 5;                            // units of height up to which two friends count as side by side
-    const float CrowdingTolerance = 0.3f, StepAsideStickTilt = 0.2f; // units: a hero doesn't step aside for less than this; tilt of the stick for the step aside
-    const float StepAsideDistance = 1.6f, GroundSearchRange = 1.5f; // units that a hero looks to the side for ground before he steps there; units above and below his feet that he searches for it
-    const float MarkerLean = 8, MarkerSlide = 0.5f, FanOutRate = 8; // for each unit of `markerPush`: degrees the sign leans; units it moves. `FanOutRate`: share of the gap closed in a second
+    const float ElbowRoom = 4.4f, MarkerRoom = 3.8f;                    // units between two heroes; units between two signs
+    const float SameFloorHeight = 5;                                    // units of height up to which two friends count as side by side
+    const float CrowdingTolerance = 0.3f, StepAsideStickTilt = 0.2f;    // units: a hero doesn't step aside for less than this; tilt of the stick for the step aside
+    const float StepAsideDistance = 1.6f, GroundSearchRange = 1.5f;     // units that a hero looks to the side for ground before he steps there; units above and below his feet that he searches for it
+    const float MarkerLean = 8, MarkerSlide = 0.5f, FanOutRate = 8;     // for each unit of `markerPush`: degrees the sign leans; units it moves. `FanOutRate`: share of the gap closed in a second
 
     float markerPush;                                           // units to the side by which the signs of friends push this one
 

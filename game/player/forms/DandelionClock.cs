@@ -3,13 +3,13 @@
 /// It loses its seeds for a moment when it strikes big lightning.
 public class DandelionClock : CloudLightning
 {
-    const float FigureTilt = 6, RudderTilt = 22, LanternTilt = 30; // degrees: of the clock and the rudder at full speed; of the lantern while the hero speeds up or slows down
-    const float LeanRate = 9, LateLeanRate = 4, GrowTime = 1;   // `LeanRate`, `LateLeanRate`: shares of the gap closed in a second; `GrowTime`: seconds until the seeds are back
-    const float SparkRate = 12;                                 // new sparks a second
-    const float SeedlessSize = 0.45f, FlattestSize = 0.3f;      // shares of the usual size: without seeds; pressed flat on the ground
-    const float LiftRate = 9, LiftDamping = 24;                 // strength of the lift; damping that keeps it from bouncing
-    const float LowLightShare = 0.2f;                           // the lantern goes on and off once less than this share of the flying time is left
-    const float FlickerShare = 0.12f;                           // share of the light that wavers while the lantern burns down
+    const float FigureTilt = 6, RudderTilt = 22, LanternTilt = 30;  // degrees: of the clock and the rudder at full speed; of the lantern while the hero speeds up or slows down
+    const float LeanRate = 9, LateLeanRate = 4, GrowTime = 1;       // `LeanRate`, `LateLeanRate`: shares of the gap closed in a second; `GrowTime`: seconds until the seeds are back
+    const float SparkRate = 12;                                     // new sparks a second
+    const float SeedlessSize = 0.45f, FlattestSize = 0.3f;          // shares of the usual size: without seeds; pressed flat on the ground
+    const float LiftRate = 9, LiftDamping = 24;                     // strength of the lift; damping that keeps it from bouncing
+    const float LowLightShare = 0.2f;                               // the lantern goes on and off once less than this share of the flying time is left
+    const float FlickerShare = 0.12f;                               // share of the light that wavers while the lantern burns down
 
     public Transform figure, puff, rudder, lantern, glow;       // `figure` is the whole clock, and the others are parts of it
     public SpriteRenderer puffLook, lanternLook;

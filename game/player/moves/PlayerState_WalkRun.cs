@@ -4,8 +4,8 @@ public partial class PlayerState_WalkRun : PlayerState
     const float IceSlideSpeed = 5;                              // units a second; a hero who stops running on ice counts as sliding until he is slower than this
     const string NoEasyWallJumpTag = "NoEasyWallJump";
 
-    public float maxControlEnemyDistance = 10;                  // units to a beaten enemy that the hero can take over
-    public float minTimeBeforeWaitingAnim = 5, maxTimeBeforeWaitingAnim = 10;      // seconds of standing
+    public float maxControlEnemyDistance = 10;                                  // units to a beaten enemy that the hero can take over
+    public float minTimeBeforeWaitingAnim = 5, maxTimeBeforeWaitingAnim = 10;   // seconds of standing
     public bool jumpOnReleaseButton;
     public float minJumpAnimTimeToStickOnWall = 0.9f;           // share of the jump's clip that must have played before the hero can hold on to a wall
     public bool disableInputWaitForEndOfBirthAnim;              // the hero ignores the buttons until the clip in which he appears has ended

@@ -1,10 +1,10 @@
 /// A copy of a hero that is thrown out in front of him, bounces along and vanishes in a puff. The larger it is, the farther it gets.
 public class TumblingAvatar : Behaviour
 {
-    public FightCollider hitCollider;                   // it knows whose copy this is
-    public Vector2 start = new(3, 5);                    // units from the hero's feet
-    public Vector2 slowest = new(10, 8), fastest = new(38, 38);     // units a second
-    public float lifetime = 1.3f;                       // seconds
+    public FightCollider hitCollider;                           // it knows whose copy this is
+    public Vector2 start = new(3, 5);                           // units from the hero's feet
+    public Vector2 slowest = new(10, 8), fastest = new(38, 38); // units a second
+    public float lifetime = 1.3f;                               // seconds
     public string fxOnGone = "";
 
     float age;

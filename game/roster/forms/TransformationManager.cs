@@ -22,7 +22,7 @@ public partial class TransformationManager : Behaviour
     bool startedAnimTransition, powerupReleasedSinceLastOne, isIn, isOut;
 
     public PlayerControllerCustom[] Controllers { get; private set; } = [];     // the hero's own body, then his forms
-    public int TransformationIndex { get; set; }                // the form that the hero takes next
+    public int TransformationIndex { get; set; }                                // the form that the hero takes next
     public int TransformationControllerIndex => TransformationIndex + 1;
 
     public bool IsTransformed { get; private set; }

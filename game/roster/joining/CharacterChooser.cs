@@ -19,9 +19,9 @@ public partial class CharacterChooser : Behaviour
     public SceneObject zoomUI, validateUI, cancelUI, chooseUI;
     public SceneObject question;                                // the question "Who'll fetch the light?" over the heroes' heads; hidden while zoomed in, as there is no room for it
 
-    const float MinTilt = 0.95f, Fade = 0.1f, StartDelay = 1.5f; // stick tilt that moves the selector, as a share of full tilt; seconds to blend animations; seconds until the level starts
-    const float Patience = 5;                                   // seconds to wait for players who have joined but not touched anything since
-    const float StartDelayWithoutLeader = 3;                    // seconds until the level starts if the device that opened this scene is unused here: somebody may hold it and still want to join
+    const float MinTilt = 0.95f, Fade = 0.1f, StartDelay = 1.5f;    // stick tilt that moves the selector, as a share of full tilt; seconds to blend animations; seconds until the level starts
+    const float Patience = 5;                                       // seconds to wait for players who have joined but not touched anything since
+    const float StartDelayWithoutLeader = 3;                        // seconds until the level starts if the device that opened this scene is unused here: somebody may hold it and still want to join
 
     /// Whether the scene in which players choose their heroes is open.
     public static bool IsOpen { get; private set; }

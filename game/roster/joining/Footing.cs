@@ -2,17 +2,17 @@
 /// on ground within walking distance, and clear of the other heroes where there is room.
 public static class Footing
 {
-    const float HeroSpacing = 4;                // units from one hero to the next
-    const float Stride = 0.5f;                  // units between two places that are tried
-    const int MaxStrides = 24;                  // strides tried to each side
-    const int EdgeMargin = 3;                   // strides kept between the hero and an edge or a wall
-    const float SlideTimeAfterStop = 0.12f;     // seconds for which a hero slides on when a moving floor stops
-    const float TrapReach = 1.6f;               // units to each side of a hero's middle where traps can hurt him
-    const float StepHeight = 1;                 // units that the ground may rise or fall in a stride
-    public const float Height = 7.4f;           // units: height of the tallest hero
-    const float GroundSearchRange = 6;          // units above and below the wished place within which ground is looked for
+    const float HeroSpacing = 4;                    // units from one hero to the next
+    const float Stride = 0.5f;                      // units between two places that are tried
+    const int MaxStrides = 24;                      // strides tried to each side
+    const int EdgeMargin = 3;                       // strides kept between the hero and an edge or a wall
+    const float SlideTimeAfterStop = 0.12f;         // seconds for which a hero slides on when a moving floor stops
+    const float TrapReach = 1.6f;                   // units to each side of a hero's middle where traps can hurt him
+    const float StepHeight = 1;                     // units that the ground may rise or fall in a stride
+    public const float Height = 7.4f;               // units: height of the tallest hero
+    const float GroundSearchRange = 6;              // units above and below the wished place within which ground is looked for
     const float SearchDepth = 24, SearchWidth = 80; // units to search for ground: downwards, and to each side
-    const float Clearance = 0.25f;              // units above the ground at which heroes appear: if they touched a shelf there, they would fall through it
+    const float Clearance = 0.25f;                  // units above the ground at which heroes appear: if they touched a shelf there, they would fall through it
 
     static readonly Vector2 SideSearchOffset = new(1.5f, 0); // units to look aside for ground: a friend may stand on the very edge
     static readonly LayerMask grounds = LayerMask.Of(Layers.Ground, Layers.OnlyPlayerGround);

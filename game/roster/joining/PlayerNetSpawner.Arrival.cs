@@ -2,8 +2,8 @@
 public partial class PlayerNetSpawner
 {
     const float CameraRecoveryTime = 1, QuickCameraRecoveryTime = 0.5f; // seconds until the camera moves freely: after it has jumped to another place; after heroes appear
-    const float MaxCameraMoveTime = 2, InstantZoneExitWindow = 1; // seconds of the longest camera move; seconds that `nextOutIsInstant` stays on after the camera was sent to another place
-    const float DarkestTimeFactor = 2;                          // longest time from the start of a fade until the camera jumps, as a multiple of `loadingFadeTime`: the screen is dark by then
+    const float MaxCameraMoveTime = 2, InstantZoneExitWindow = 1;       // seconds of the longest camera move; seconds that `nextOutIsInstant` stays on after the camera was sent to another place
+    const float DarkestTimeFactor = 2;                                  // longest time from the start of a fade until the camera jumps, as a multiple of `loadingFadeTime`: the screen is dark by then
 
     public static bool nextOutIsInstant;                        // the camera was just put elsewhere, so zones that were pulling it stop at once
 

@@ -2,12 +2,12 @@
 // If something that only its own hero can use is on screen, the soul drifts there instead.
 public partial class DeadSoul
 {
-    const float randomMoveChangeEvery = 2;                      // seconds
-    const float CreepFactor = 0.25f, EagerFactor = 0.5f, HurryFactor = 2; // factors on the soul's speed: while it grows or drifts; towards a statue that only its hero can use; back onto the screen
-    const float SteeringThreshold = 0.5f;                       // share of a stick's full tilt that counts as steering
-    const float HeadHeight = 4.5f, ApproachRate = 3;            // units from the ground up to the soul; share of the way to its goal that the soul covers per second
-    const float StrayAngle = 50;                                // a drifting soul heads for a hero, but up to this many degrees to either side
-    const float FallSpeed = 30;                                 // units per second at which the soul drops to the new ground, after up and down have changed places
+    const float randomMoveChangeEvery = 2;                                  // seconds
+    const float CreepFactor = 0.25f, EagerFactor = 0.5f, HurryFactor = 2;   // factors on the soul's speed: while it grows or drifts; towards a statue that only its hero can use; back onto the screen
+    const float SteeringThreshold = 0.5f;                                   // share of a stick's full tilt that counts as steering
+    const float HeadHeight = 4.5f, ApproachRate = 3;                        // units from the ground up to the soul; share of the way to its goal that the soul covers per second
+    const float StrayAngle = 50;                                            // a drifting soul heads for a hero, but up to this many degrees to either side
+    const float FallSpeed = 30;                                             // units per second at which the soul drops to the new ground, after up and down have changed places
 
     Vector2 randomMoveDir;
     float nextRandomMove;

@@ -2,7 +2,7 @@
 public partial class DeadSoul
 {
     const float minTimeBeforeCanRes = 1.5f;                     // seconds for which a new soul can't be revived yet
-    const float RequestTime = 8;                                 // seconds for which the soul asks for help
+    const float RequestTime = 8;                                // seconds for which the soul asks for help
     const float PassingByTime = 0.5f;                           // seconds after which a friend near the soul counts as reviving it, not just passing by
 
     readonly List<Collider> nearPlayers = new();                // colliders of the heroes near the soul: a hero may have several, which don't all leave at once

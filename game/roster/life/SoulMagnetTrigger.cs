@@ -37,8 +37,8 @@ public class SoulMagnetTrigger : AttractionTrigger
 
     public override void OnFrame()
     {
-        if (controller.IsDead) deadSoulList.Clear();            // or the souls would follow the beaten hero into a gap
-        deadSoulList.RemoveAll(static soul => soul == null || !soul.Object.Active);         // a soul that is back in the pool will belong to another hero
+        if (controller.IsDead) deadSoulList.Clear();                                // or the souls would follow the beaten hero into a gap
+        deadSoulList.RemoveAll(static soul => soul == null || !soul.Object.Active); // a soul that is back in the pool will belong to another hero
         foreach (var soul in deadSoulList) soul.Transform.Position = NextMoveToPlayerController(soul.Transform.Position) with { Z = soul.Transform.Position.Z };
     }
 

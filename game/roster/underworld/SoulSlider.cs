@@ -1,7 +1,7 @@
 /// A sledge that never stops. Any hero's jump lifts it, and holding the button lifts it higher.
 public class SoulSlider : Behaviour
 {
-    public float minSpeedX = 10, maxSpeedX = 40, maxSpeedY = 40;       // units a second
+    public float minSpeedX = 10, maxSpeedX = 40, maxSpeedY = 40;        // units a second
     public RigidBody rigid;                                             // the sledge's own body if left empty
     public Vector2 jumpVector;                                          // a force
     public Curve forceCurve;                                            // share of the force, from the jump's start to its end

@@ -22,8 +22,8 @@ public class EditCameraParameters : OneShotAction
     public float time;                                          // seconds that a hero may be off screen
     public bool evenFirstPlayer, killPlayers, teleportPlayers, noOffCamCheck;
 
-    public bool editCanInterpolateDuringCine, canInterpolate;   // whether to change this setting; whether camera zones also work in cutscenes
-    public bool editCanCameraFrameDuringCine, newCanCameraFrameDuringCine;      // whether to change this setting; whether camera frames also work in cutscenes
+    public bool editCanInterpolateDuringCine, canInterpolate;               // whether to change this setting; whether camera zones also work in cutscenes
+    public bool editCanCameraFrameDuringCine, newCanCameraFrameDuringCine;  // whether to change this setting; whether camera frames also work in cutscenes
 
     // All these actions share one copy of the old values. When the script of the last action that changed the camera stops, the old values come back,
     // unless an action with `restoreParameters` has already restored them.

@@ -3,12 +3,12 @@ namespace ScriptActions;
 /// Things follow a leader in a row: each goes where the one ahead of it was a moment ago.
 public class FollowWithTimeOffset : ScriptAction
 {
-    [Needed] public ScriptVariable<SceneObject> target = new();                 // the leader
-    public ScriptVariable<List<SceneObject>> followers = new();                 // from first to last
-    public ScriptVariable<float> timeOffsetPerObject = 0.2f;                    // seconds behind the one ahead
-    public ScriptVariable<float> movementSpeed = 15f;                           // units a second at most
-    public ScriptVariable<float> xOffsetPerFollower = 0.5f, yOffsetPerFollower = 2f;        // units from the one ahead; both are reversed if the leader looks right
-    public ScriptVariable<Vector3> globalOffset = new();                        // added for the first follower
+    [Needed] public ScriptVariable<SceneObject> target = new();                         // the leader
+    public ScriptVariable<List<SceneObject>> followers = new();                         // from first to last
+    public ScriptVariable<float> timeOffsetPerObject = 0.2f;                            // seconds behind the one ahead
+    public ScriptVariable<float> movementSpeed = 15f;                                   // units a second at most
+    public ScriptVariable<float> xOffsetPerFollower = 0.5f, yOffsetPerFollower = 2f;    // units from the one ahead; both are reversed if the leader looks right
+    public ScriptVariable<Vector3> globalOffset = new();                                // added for the first follower
     public bool followZ;
 
     /// Recent places of the leader or of one follower.

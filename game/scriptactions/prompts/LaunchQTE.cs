@@ -11,10 +11,10 @@ public class LaunchQTE : ScriptAction
     public ScriptEvent onQTEEnd, onPlayerSuccess, onPlayerFailure;
     public ScriptEvent onPlayerInputSuccess, onInputRight, onInputWrong;    // the last press that a step needs; each right press; each wrong press
     [Needed] public InputNeeded[] inputs = [];
-    public ScriptVariable<float> inputDuration = new();                     // seconds per step
-    public ScriptVariable<float> timeBetweenInputs = new();                 // seconds before presses count, at the start of each step but the first
-    public ScriptVariable<DisableInputs> disableInputs = DisableInputs.None;        // inputs that don't make heroes act during the event
-    public bool waitFullDuration;                                           // no step ends before its time
+    public ScriptVariable<float> inputDuration = new();                         // seconds per step
+    public ScriptVariable<float> timeBetweenInputs = new();                     // seconds before presses count, at the start of each step but the first
+    public ScriptVariable<DisableInputs> disableInputs = DisableInputs.None;    // inputs that don't make heroes act during the event
+    public bool waitFullDuration;                                               // no step ends before its time
     public bool wrongInputFailsQTE, stopOnFirstSuccess;
     public ScriptVariable<SceneObject> glyphGameObject = new();
 

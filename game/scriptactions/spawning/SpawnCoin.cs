@@ -8,7 +8,7 @@ public class SpawnCoin : OneShotAction, IChecked, IBundleReferences, IPreloads
     public ScriptVariable<SceneObject> target = new();          // the pip appears here, as a child of this object
     public CoinType coinType;
     public ScriptVariable<Vector2> forceToAddAtStart = Vector2.Zero;       // an impulse
-    public ScriptVariable<SceneObject> toSpawn = new();         // used if no bundle is named
+    public ScriptVariable<SceneObject> toSpawn = new();                    // used if no bundle is named
     public BundleReference toSpawnBundle = new();
     public ScriptVariable<SceneObject> storeSpawned = new();
 

@@ -2,7 +2,7 @@
 public class HoppingArrow : Behaviour
 {
     const float HopHeight = 1.2f, HopsPerSecond = 2.5f; // units up in a hop; hops per second
-    const float EdgeMargin = 2;                     // units between its tip and the edge of the screen
+    const float EdgeMargin = 2;                         // units between its tip and the edge of the screen
 
     /// Units by which the arrow is away from its place now.
     public static float HopOffset => HopHeight * MathF.Abs(MathF.Sin(MathF.PI * HopsPerSecond * Clock.Now));

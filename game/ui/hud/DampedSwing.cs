@@ -2,7 +2,7 @@
 public struct DampedSwing
 {
     const float AngularFrequency = 13, Damping = 4; // radians per second; damping per second
-    const float Length = 1.5f;                  // seconds until it is at rest
+    const float Length = 1.5f;                      // seconds until it is at rest
 
     float kickedAt;
     bool wasKicked;

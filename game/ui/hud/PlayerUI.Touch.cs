@@ -4,7 +4,7 @@ using Tavik.Visual;
 public partial class PlayerUI
 {
     public SceneObject mobilePlayableCharacterControlUI;        // stick and buttons of the hero
-    public CustomizableTouchManager customizableTouchManager;         // the page on which players arrange the buttons
+    public CustomizableTouchManager customizableTouchManager;   // the page on which players arrange the buttons
     public SceneObject mobilePauseButton;
     public SceneObject mobileControlButton;                     // takes over an enemy, and leaves it again
     public SceneObject mobileControlledActionButton;            // makes the enemy that the hero steers use its special move

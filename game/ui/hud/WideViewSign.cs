@@ -5,7 +5,7 @@ public class WideViewSign : Behaviour
     public Image sign;
     public Text number;
     public float fadeStartHeight = 65, fadeEndHeight = 69; // height of the view in units: the sign fades in between these two
-    public float heightAboveHero = 4;           // units over the hero's middle
+    public float heightAboveHero = 4;                      // units over the hero's middle
 
     public override void OnLateFrame()
     {

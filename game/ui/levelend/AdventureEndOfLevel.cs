@@ -6,7 +6,7 @@ public partial class AdventureEndOfLevel : AdditionalMenuUI
     public enum PhaseStatus { Phase1 = 0, Phase2 = 1 }
 
     const float OverlayFadeTime = 0.5f, PromptFadeTime = 0.25f, StatsFadeTime = 0.1f; // real seconds
-    const float CurtainCloseTime = 0.2f, CurtainOpenTime = 0.5f;                // real seconds in which the curtain closes the first time; real seconds for each of its later movements
+    const float CurtainCloseTime = 0.2f, CurtainOpenTime = 0.5f;                      // real seconds in which the curtain closes the first time; real seconds for each of its later movements
     const float Phase2InputDelay = 0.05f, Phase2CameraHoldTime = 1;
     const float ReadingTime = 4;                                                // real seconds after which any press closes the screen; before that, presses left over from the fight don't
     const float FadeOutFactor = 4;                                              // time until the next scene may load, as a multiple of the loading fade

@@ -18,11 +18,11 @@ public partial class AdventureMapSelection
         public string Name = "";                    // the name under which saves know its playbills
         public int index;
         public bool isABoss;
-        public SceneObject graphic;                 // a glow, hidden when the map opens
-        public SceneObject graphicFinished;         // the place's own image, tinted while it is shut
-        public SceneObject graphicScroll;           // shown once its first playbill is found
-        public SceneObject nextLevelTransitionGraphic;      // the path to the next place
-        public Transform vfxHolder;                 // where the cursor's light stands
+        public SceneObject graphic;                     // a glow, hidden when the map opens
+        public SceneObject graphicFinished;             // the place's own image, tinted while it is shut
+        public SceneObject graphicScroll;               // shown once its first playbill is found
+        public SceneObject nextLevelTransitionGraphic;  // the path to the next place
+        public Transform vfxHolder;                     // where the cursor's light stands
         public CanvasGroup progressionGroup;
         [I2Term] public string displayedName = "";
         public Texture[] pictures = [];             // one for each part of the level

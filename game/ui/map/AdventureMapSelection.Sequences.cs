@@ -4,7 +4,7 @@ using Tavik.Visual;
 public partial class AdventureMapSelection
 {
     const float EntryTime = 1, SubLevelFadeTime = 0.5f, CursorHideDelay = 0.25f; // real seconds
-    const float LeavingFadeFactor = 4, LaunchFadeFactor = 3.5f;                 // time to wait before the map closes, and before a level starts, as multiples of `loadingFadeTime`
+    const float LeavingFadeFactor = 4, LaunchFadeFactor = 3.5f;                  // time to wait before the map closes, and before a level starts, as multiples of `loadingFadeTime`
     const int FramesBeforeExit = 15;
     const float BackgroundDistance = 10;
 

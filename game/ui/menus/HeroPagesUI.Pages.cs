@@ -3,8 +3,8 @@ public abstract partial class HeroPagesUI
 {
     const float UnchangedScale = -1;
 
-    public SceneObject page;                // the chosen hero's page
-    public SceneObject[] characterColumns = [];                 // one for each hero
+    public SceneObject page;                    // the chosen hero's page
+    public SceneObject[] characterColumns = []; // one for each hero
     public Vector3 selectedCharacterLocalPosition;
     public float selectedCharacterScale = 6;
     public float hiddenHeight = -60;        // height to which the other heroes move away

@@ -14,8 +14,8 @@ public abstract partial class HeroPagesUI : AdditionalMenuUI
     /// One hero of the row.
     public class CharacterDataInfo
     {
-        public Button button;               // for pointers; stick and keys move the cursor
-        public Transform slotPosition, selectionIconPos;        // where the hero stands, and where the cursor lies
+        public Button button;                               // for pointers; stick and keys move the cursor
+        public Transform slotPosition, selectionIconPos;    // where the hero stands, and where the cursor lies
         // Overridden in content/menus/packets/.
         public float normalScaleFactor = 1, cartoonScaleFactor = 1;
         public Vector2 cartoonBaseOffset;
@@ -23,13 +23,13 @@ public abstract partial class HeroPagesUI : AdditionalMenuUI
         public SceneObject characterPrefab { get; set; }
     }
 
-    public SceneObject menuRef;             // holds the whole menu; the HUD shows it like one of its own pages
-    public CharacterDataInfo[] characterData = [];              // one for each hero
-    public Text coinCollectibleText;        // keys or coins left to spend
+    public SceneObject menuRef;                     // holds the whole menu; the HUD shows it like one of its own pages
+    public CharacterDataInfo[] characterData = [];  // one for each hero
+    public Text coinCollectibleText;                // keys or coins left to spend
     public Animator coinInfoAnimator;
     public string noCoinAnimatorParam = "NoKey";
-    public SceneObject PlayerHelphSelect;   // says what the confirm button does, unless the buy button says it
-    public LocalizedText selectLabelLocalize;                   // the words in `PlayerHelphSelect`
+    public SceneObject PlayerHelphSelect;       // says what the confirm button does, unless the buy button says it
+    public LocalizedText selectLabelLocalize;   // the words in `PlayerHelphSelect`
     [I2Term] public string selectLocaTerm = "";
     public SceneObject cancelButton;
     public SceneObject quitMenuButton;      // shown while players choose a hero

@@ -4,7 +4,7 @@ using Tavik.Visual;
 public partial class PlayerUI
 {
     const float PAUSEMENU_FADE_DURATION = 1, PAUSEMENU_FADEIN_DURATION = 0.5f;          // real seconds
-    const float PauseButtonDelay = 0.1f;    // real seconds without input, so that a jump pressed a moment ago doesn't press a menu button
+    const float PauseButtonDelay = 0.1f;                                                // real seconds without input, so that a jump pressed a moment ago doesn't press a menu button
 
     public SceneObject pauseInGameMenu;     // the whole pause menu, which fades in and out
     public SceneObject pauseMenu, extraPauseMenu, bonusesMenu, lanternsMenu, optionMenu;                // the pages of the pause

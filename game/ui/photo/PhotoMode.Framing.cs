@@ -10,8 +10,8 @@ public partial class PhotoMode
     public float moveSpeed = 1, moveInertia = 5;                            // units a frame; how fast the camera catches up (a higher value means less inertia)
     public float mobileMoveMaxSpeed = 50, mobileMoveMinSpeed = 15;          // units for a drag over the whole screen
     public float zoomSpeed = 1, mobileZoomSpeed = 150, maxZoom = 55, minZoom;
-    public float mobileMinZoomDeltaLimit = 0.1f;                            // share of the screen's width: smaller pinches don't zoom
-    public float rollSpeed = 1, minRollAngle = -90, maxRollAngle = 90, rollInertia = 10;        // degrees; `rollInertia`: how fast the camera catches up (a higher value means less inertia)
+    public float mobileMinZoomDeltaLimit = 0.1f;                                            // share of the screen's width: smaller pinches don't zoom
+    public float rollSpeed = 1, minRollAngle = -90, maxRollAngle = 90, rollInertia = 10;    // degrees; `rollInertia`: how fast the camera catches up (a higher value means less inertia)
     public float mobileMinRollDeltaLimit = 1, mobileMaxRollDeltaLimit = 90;
     public bool enablePitch;
     public float pitchSpeed = 1, pitchMaxAngle = 4, pitchInertia = 5;

@@ -3,8 +3,8 @@ public class InGameConfirmWindow : Behaviour
 {
     public const float TIME_READY = 0.15f;  // real seconds without input: on a worn pad, the press that opened the window may count twice
 
-    const float RequiredIdleTime = 0.4f;    // a costly "yes" only counts if its player has pressed nothing for this many real seconds: hammering on buttons isn't an answer
-    const float LockedAlpha = 0.35f, BrightenTime = 0.12f; // alpha of the answers until somebody may choose; real seconds in which they light up
+    const float RequiredIdleTime = 0.4f;                    // a costly "yes" only counts if its player has pressed nothing for this many real seconds: hammering on buttons isn't an answer
+    const float LockedAlpha = 0.35f, BrightenTime = 0.12f;  // alpha of the answers until somebody may choose; real seconds in which they light up
 
     public Image background;
     public Text titleText, descriptionText;

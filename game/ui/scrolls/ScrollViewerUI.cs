@@ -16,8 +16,8 @@ public partial class ScrollViewerUI : AdditionalMenuUI
     {
         public string associatedScrollmap = "";                 // name of the page's level; saves know the page by it
         [I2Term] public string levelName = "", lockedTerm = ""; // the page's name, and how to open it
-        public Sprite scrollImage;          // a picture that fills the page
-        public SceneObject[] playbills = []; // templates, in the order of their numbers in the level
+        public Sprite scrollImage;                              // a picture that fills the page
+        public SceneObject[] playbills = [];                    // templates, in the order of their numbers in the level
         public SubLevelSet associatedSubLevelSet;
         public int overrideNumberOfKeys = -1;
 
@@ -38,7 +38,7 @@ public partial class ScrollViewerUI : AdditionalMenuUI
     [AudioEvent] public string artworkSelLocked = "UI_Scroll_Locked", artworkSelBuy = "UI_Scroll_Buy", artworkSelUnlock = "UI_Scroll_Unlocked";
 
     [NotStored] public string scrollToUnlock = "";      // name of the level whose page is shown first
-    [NotStored] public bool menuDisable;    // the menu is opening or closing, or a question is open
+    [NotStored] public bool menuDisable;                // the menu is opening or closing, or a question is open
 
     readonly List<ScrollArtworkPageUI> instantiatedPages = new();
     bool firstUnlockDisplayed;

@@ -66,7 +66,7 @@ public class HeroPlacesInterrupted : PlayTest
         Tap(0, PadElement.South);
         GameLoop.RunFor(2);
         if (HeroOf(0).stateMachine.IsStateActive(StateNames.Puppet)) Tap(0, PadElement.East);      // the hero is still aiming the paper swallow
-        if (HeroOf(0).isTransformation) Tap(0, PadElement.West);                                    // the hero is still flying
+        if (HeroOf(0).isTransformation) Tap(0, PadElement.West);                                   // the hero is still flying
         GameLoop.RunFor(3);
 
         for (int player = 0; player < players; player++)

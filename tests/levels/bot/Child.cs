@@ -6,9 +6,9 @@ using static Thumbs;
 /// She uses other buttons only when a sign shows them.
 public sealed class Child(Bot bot, int seed)
 {
-    const float Reach = 7, High = 5, Far = 22, Deep = 10;           // units from a foe: within reach; so high that she jumps; too high to jump; so far below that she drops down
+    const float Reach = 7, High = 5, Far = 22, Deep = 10;               // units from a foe: within reach; so high that she jumps; too high to jump; so far below that she drops down
     const float RereadInterval = 8, StepTimeout = 120, LooksAbout = 10; // seconds until she reads a sign again; seconds without finishing a step until she is lost; seconds that she then looks around
-    const int Stuck = 90;                                           // frames without moving
+    const int Stuck = 90;                                               // frames without moving
 
     readonly Random chance = new(seed);
     readonly Newcomer reader = new(bot, seed);

@@ -289,7 +289,7 @@ public sealed partial class LastLamp
         PacingStageHand(hands, "Snail", 386, 397, 0, 1, seconds: 8);
         PacingStageHand(hands, "Beetle", 280, 322, GridironY, 0.9f, seconds: 6, ("bucket", 3.4f, 1.2f, 0.7f, 0));
         PacingStageHand(hands, "Wasp", 140, 157, 34, 0.9f, seconds: 3, ("usher-lamp", 1.8f, 1.6f, 0.4f, 0)); // the wasp shows people to their seats
-        hands.PutCharacter("Thistle", "Idle", X(258), Y(0), 1, flip: true);    // a beam has cut off the thistle's shadow, and the thistle sews the shadow on again
+        hands.PutCharacter("Thistle", "Idle", X(258), Y(0), 1, flip: true);                                  // a beam has cut off the thistle's shadow, and the thistle sews the shadow on again
         hands.Put("sewn-shadow", X(249), Y(0.3f), 0.5f);
         hands.Put("needle", X(255), Y(1.4f), 0.4f).With<Sway>(s => (s.degrees, s.seconds, s.bobHeight) = (24, 0.9f, 0.8f));
     }

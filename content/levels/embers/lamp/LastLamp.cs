@@ -9,7 +9,7 @@ public sealed partial class LastLamp() : Level("MFBoss")
             AmbientSound: new Sounding.BehindTheScenery());
 
     const float Start = -20, End = 393;
-    const float StageY = 40, GridironY = 100;       // units: height of stage and gridiron above the cellar
+    const float StageY = 40, GridironY = 100;   // units: height of stage and gridiron above the cellar
     const float HouseEnd = 447;                 // x of the last wall, which goes up to the sky: nothing lies behind it
     const float BoardThickness = 4;             // units: thickness of boards
 

@@ -71,7 +71,7 @@ public sealed partial class PottingBench
         var chute = Chute(334, 143, every: 1.6f, most: 4, FlowerPots.Pot());
         When(Reached(Zone("Wants pots", 338, TopStorey + 10, 32, 20))).Then(chute);
         CameraMarks.Shift(334, TopStorey + 10, 36, new(18, 0, 0), height: 40); // players see where to throw
-        Sleepers.At("Fry", 383, TopStorey + box + 1, wakesWithin: 7);       // they wake late, or they would jump onto a hero's hat and spoil every throw
+        Sleepers.At("Fry", 383, TopStorey + box + 1, wakesWithin: 7);          // they wake late, or they would jump onto a hero's hat and spoil every throw
         Sleepers.At("FryDotted", 387, TopStorey + box + 1, wakesWithin: 7);
 
         // as far from the chute as heroes can throw; the crate's front fades when a hero stands inside

@@ -64,8 +64,8 @@ public sealed partial class CrookedBough
     {
         TippingBough(428, 464, 20);
         Sleepers.At("Guard", 450, 20.5f, wakesWithin: 32);
-        FirmBough(472, 497, 20);                    // catches heroes who run off the left end of the next bough, past its berries
-        Sleepers.At("Thistle", 487, 20.5f, wakesWithin: 34);           // throws at heroes who are still busy with the first guard
+        FirmBough(472, 497, 20);                                // catches heroes who run off the left end of the next bough, past its berries
+        Sleepers.At("Thistle", 487, 20.5f, wakesWithin: 34);    // throws at heroes who are still busy with the first guard
         var bough = TippingBough(500, 536, 20);
         foreach (float x in new[] { 516f, 524 }) Sleepers.At("Guard", x, 20.5f, wakesWithin: 30);
         pips.Arc(5, (432, 20), (460, 20), rise: 5).Arc(5, (504, 20), (532, 20), rise: 5).Large(482, 36);

@@ -90,7 +90,7 @@ public sealed partial class Meadow
             var before = Zone("Before the wall", x - 10, 30, 16, 70);
             When(Reached(before)).Unless(isGone).Then(chargers);
             new DoorApproach(from: x - 36, x, FloorAt(x), isGone).ShowsHint(Hints.Horns, patience: 20); // a long wait, because even players who know the trick must wait for a charger
-            if (x > 600) Put(Riding.Rope(letsRidersPass: true), x - 38, FloorAt(x - 38));       // holds back chargers that run the wrong way
+            if (x > 600) Put(Riding.Rope(letsRidersPass: true), x - 38, FloorAt(x - 38));               // holds back chargers that run the wrong way
             foreach (var (place, find) in finds.Index()) When(isGone).Then(Put(find, x + 5 * place, FloorAt(x) + 5).SwitchedOn(), stays: true);
             back.Put("things/glow", X(x), Y(FloorAt(x) + 8), 1.4f, own: FarScenery.Shine(0.25f));
         }

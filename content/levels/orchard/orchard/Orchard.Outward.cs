@@ -95,7 +95,7 @@ public sealed partial class Orchard
         // the pips lead over two jumps and the glide, and down to the porch
         pips.Arc(3, (236, 43), (250, 55), rise: 1.5f).Arc(4, (258, 55.5f), (280, 49)).Arc(3, (287, 45), (297, 27), rise: 2.5f).Web(262, 16);
         foreach (var (x, y, wide) in new[] { (256f, 45, 13), (290, 38, 9) }) Cloud.At(x, y, 22, wide, wide * 0.4f);       // scenery, too far back to land on
-        Hints.At(Hints.Glide, 214, 37).Tuned<HintTrigger>(t => t.duration = 3.5f);      // short, so that the hint is gone when Aunt Quince speaks
+        Hints.At(Hints.Glide, 214, 37).Tuned<HintTrigger>(t => t.duration = 3.5f);                                        // short, so that the hint is gone when Aunt Quince speaks
         Aviator(228, 36, lands: (245, FloorAt(245)));
         foreach (var (x, flip) in new[] { (253.5f, false), (270.5f, true) }) back.Put("plants/dandelion", X(x), Y(FloorAt(x) - 0.3f), 1.05f, flip);
         foreach (float x in new[] { 257, 262, 267 }) Put(Props.Apple(), x, FloorAt(x) + Props.Radius);

@@ -16,10 +16,10 @@ public sealed partial class QuietPlease() : Level("DigBoss")
     const float ZoomShare = 0.34f;              // share by which the camera moves closer while heroes are small
 
     Ground ground;
-    PipTrail pips;                              // numbers the pips in the order in which the stations place them
-    ToggleActivable diggerUpToggle;             // on once the Digger is awake, and all heroes are big again
-    Switch isDiggerListening;                   // on while the Digger listens
-    readonly List<SceneObject> shownWhileAsleep = []; // things that are there only until the Digger gets up
+    PipTrail pips;                                      // numbers the pips in the order in which the stations place them
+    ToggleActivable diggerUpToggle;                     // on once the Digger is awake, and all heroes are big again
+    Switch isDiggerListening;                           // on while the Digger listens
+    readonly List<SceneObject> shownWhileAsleep = [];   // things that are there only until the Digger gets up
 
     // Heroes are big before the small door, small after it, and big again at the end. So the level needs both sizes of them.
     public override void Describe(LevelDescriptor level) => level.playerType = Levels.PreloadsOf(Scene).playerType = PlayerSubType.Both;
@@ -68,7 +68,7 @@ public sealed partial class QuietPlease() : Level("DigBoss")
     static readonly (float x, float y)[][] land =
     [
         [(-90, 3), (-40, 0), (90, 0)], [(90, 6), (112, 6)], [(112, 12), (134, 12)], [(134, 18), (168, 18)],         // books
-        [(168, 4), (182, 4)],                                                                                        // a gap
+        [(168, 4), (182, 4)],                                                                                       // a gap
         [(182, 18), (190, 18)], [(190, 24), (198, 24)], [(198, RailY), (208, RailY)],
         [(208, 0), (304, 0)],                                                                                        // the Digger's bedroom
         [(304, RailY), (380, RailY)],

@@ -212,7 +212,7 @@ public sealed partial class SupperUpsideDown
     static ClipActivable Soup(float x, float from)
     {
         const float piece = 12.8f, hits = 0.45f, ends = 2.1f, leaves = 7;       // height of the drawing in units; seconds until the soup hits Mr Worm, until it ends, and until he leaves
-        const float hat = 6.5f;                 // units from the floor up to Mr Worm's nightcap
+        const float hat = 6.5f;                                                 // units from the floor up to Mr Worm's nightcap
         float deep = from - UpperFloorY, way = deep - hat;
         var soup = Template("Soup").Child("Worm", o => o.At(0, -deep, -0.35f).Child(MrWorm.In("nightcap")).Off())
             .Child("Soup", o => o.At(0, 0, -0.4f).Child("Upper", u => u.Scaled(1, way / 2 / piece).Drawn("supper/supper/soup"))

@@ -15,25 +15,25 @@ public partial class Cloth2D : UpdateOnVisible
 
     public int NumIterations = 2;
     public Color color = Color.White;
-    public Vector2 resolution = new(15, 15);    // points in a row, and number of rows
-    public Vector2 spacingFactor = Vector2.One; // units between points
-    public Vector2 force;                       // added to a point's movement in every step, in thousandths of a unit
-    public float speedSpacing = 0.001f;         // share of its speed that a point loses in a step
-    public int iterationBeforeStart = 60;       // steps for which the cloth has already hung when the level begins
-    public Transform[] controlPointsTrans = []; // the objects that hold the cloth
-    public Transform[] controlSelectPoints = [];        // one marker for each object in `controlPointsTrans`. The object holds the point of the cloth that is nearest to its marker
-    public Transform globalTransform;           // the wearer; without one, the cloth hangs still
+    public Vector2 resolution = new(15, 15);                    // points in a row, and number of rows
+    public Vector2 spacingFactor = Vector2.One;                 // units between points
+    public Vector2 force;                                       // added to a point's movement in every step, in thousandths of a unit
+    public float speedSpacing = 0.001f;                         // share of its speed that a point loses in a step
+    public int iterationBeforeStart = 60;                       // steps for which the cloth has already hung when the level begins
+    public Transform[] controlPointsTrans = [];                 // the objects that hold the cloth
+    public Transform[] controlSelectPoints = [];                // one marker for each object in `controlPointsTrans`. The object holds the point of the cloth that is nearest to its marker
+    public Transform globalTransform;                           // the wearer; without one, the cloth hangs still
     public Vector2 globalSpeedLimit, globalOffsetSpeedLimiter;  // how closely the cloth follows its wearer to the left and down (below 0: right and up); how much movement it ignores
-    public float alphaGradiant;                 // how much more opaque each row is than the one before
+    public float alphaGradiant;                                 // how much more opaque each row is than the one before
 
     internal Vector2 globalForce => force * ForceShare;
 
     readonly List<Index2D> controlPoints = new();
     readonly List<Constraint> constraints = new();
     Point[,] points;
-    Vector2[] lastHolderPlaces, holderPlaces, holderPlacesAtStep; // places of the holders in the last frame, now, and in the last step
-    Vector2 lastWearerPlace, lastPosition;      // places of the wearer in the last frame, and in the last step
-    float sinceStep;                            // seconds
+    Vector2[] lastHolderPlaces, holderPlaces, holderPlacesAtStep;   // places of the holders in the last frame, now, and in the last step
+    Vector2 lastWearerPlace, lastPosition;                          // places of the wearer in the last frame, and in the last step
+    float sinceStep;                                                // seconds
     int xPoints, yPoints;
 
     public Cloth2D() => mode = eMode.LateUpdate;

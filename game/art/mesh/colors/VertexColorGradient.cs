@@ -11,9 +11,9 @@ public class VertexColorGradient : Behaviour, IScalableModifier
     public eModeType mode;
     public Gradient gradient = Gradient.Between(Color.Black, Color.White);
     public bool invert;
-    public float HDR = 1;                           // factor for the gradient's colours; if `type` is `Radial` and `mode` is `Multiply`, they are divided by it instead
-    public Vector3 start = new(0, -10, 0), end = new(0, 10, 0);     // in the mode that adds colours, the gradient runs from end to start
-    public float ellipsoideWidth = 3;               // length of a radial gradient, divided by its width
+    public float HDR = 1;                                       // factor for the gradient's colours; if `type` is `Radial` and `mode` is `Multiply`, they are divided by it instead
+    public Vector3 start = new(0, -10, 0), end = new(0, 10, 0); // in the mode that adds colours, the gradient runs from end to start
+    public float ellipsoideWidth = 3;                           // length of a radial gradient, divided by its width
 
     public int priority => 19;
 

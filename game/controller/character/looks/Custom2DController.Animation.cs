@@ -3,8 +3,8 @@ public partial class Custom2DController
 {
     const float MaxAnimatorSpeed = 2;
 
-    float oldAnimatorSpeed = 1;                                 // speed to return to after a freeze
-    readonly List<ClipPair> overridedAnims = new(), anims = new();      // the original clips; the current ones
+    float oldAnimatorSpeed = 1;                                     // speed to return to after a freeze
+    readonly List<ClipPair> overridedAnims = new(), anims = new();  // the original clips; the current ones
 
     // For slow motion when players hit each other online. Nothing in this game switches it on.
     public bool isInSlowMotionOnline { get; set; }

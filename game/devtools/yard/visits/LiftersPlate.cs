@@ -2,7 +2,7 @@
 public class LiftersPlate : Behaviour
 {
     [RaskoToTavikLib.StateName] public string state = StateNames.GrabRun;      // a child state of "Grab"
-    public float reach = 11;                            // units
+    public float reach = 11;                                                   // units
 
     public override void OnFrame()
     {

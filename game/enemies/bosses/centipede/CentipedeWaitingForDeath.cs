@@ -4,8 +4,8 @@ public class CentipedeWaitingForDeath : TailState
     const float FallHeight = 100, ArrivalDistance = 1;          // units over its resting place from which it falls; units within which it has arrived there
     const float RegainedLifeRatio = 0.2f;                       // share of the tail's life that it gets back if the heroes fail
 
-    public int actionNeededDuringKilling;                       // one of `ActionId`
-    public float maxTimeToReact = 3, timeToLaunchInputNeeded = 2;       // seconds within which the heroes must pull; seconds until they are asked to
+    public int actionNeededDuringKilling;                           // one of `ActionId`
+    public float maxTimeToReact = 3, timeToLaunchInputNeeded = 2;   // seconds within which the heroes must pull; seconds until they are asked to
     public int numberOfNeededInputs = 3;
     public Transform nearlyDeadPos, zoomTarget;
     public Vector3 zoomTargetOffset;

@@ -4,8 +4,8 @@ public class ChasesFromLeftEdge : Behaviour
 {
     const float LungeTime = 0.16f, BiteTime = 0.3f, RetreatTime = 0.7f;     // seconds
     const float MaxPushTime = 1;                                            // seconds
-    const float RoofHeightRange = 6, RoofProbeSpacing = 5;  // units above and below `height` within which he finds roofs; units between the rays that look for them
-    const float WarningMarkSpeed = 24;                      // units a second at which the warning mark moves from roof to roof
+    const float RoofHeightRange = 6, RoofProbeSpacing = 5;                  // units above and below `height` within which he finds roofs; units between the rays that look for them
+    const float WarningMarkSpeed = 24;                                      // units a second at which the warning mark moves from roof to roof
 
     public float visibleWidth = 10;                         // units of him that are on screen
     public float lungeLength = 24;                          // units that he snaps forward

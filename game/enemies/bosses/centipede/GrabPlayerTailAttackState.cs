@@ -5,11 +5,11 @@ public class GrabPlayerTailAttackState : TailState
     const int ShakesPerBlow = 3;                                // shakes that a friend's blow on the tail counts for
 
     public float damagePerSecondToPlayer = 10;
-    public int neededInputCount = 30;                           // shakes
-    public float maxLookingForPlayerDuration = 2;               // seconds
-    public float maxXDiffToGrab = 5;                            // units to the side within which it catches a hero
-    public float lookForPlayerDistanceY = 20, yplayerOffset = 5;        // units over the hero: while it looks for him; while it holds him
-    public float moveToTargetSpeed = 50;                        // units a second
+    public int neededInputCount = 30;                               // shakes
+    public float maxLookingForPlayerDuration = 2;                   // seconds
+    public float maxXDiffToGrab = 5;                                // units to the side within which it catches a hero
+    public float lookForPlayerDistanceY = 20, yplayerOffset = 5;    // units over the hero: while it looks for him; while it holds him
+    public float moveToTargetSpeed = 50;                            // units a second
     public float yOffsetRatio = 5;
     public float loosenInterval;                                // each time this many seconds have passed, the held hero needs one shake less to get free; 0: never
     public SceneObject skeletonRenderSeparator;                 // the part of the tail that is drawn in front of a held hero

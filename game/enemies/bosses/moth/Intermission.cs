@@ -4,10 +4,10 @@
 public class Intermission : Activable, IFxReferences
 {
     [Needed] public BossFight fight;
-    public Activable[] activeDuring = [];                       // the curtain, and the rule by which the boss's lamps attract souls
-    public float duration = 8;                                  // seconds
-    [RaskoToTavikLib.StateName] public string restState, resumeState; // the boss's state during the interval, and after it
-    public string clip = "";                                    // the boss's clip during the interval
+    public Activable[] activeDuring = [];                               // the curtain, and the rule by which the boss's lamps attract souls
+    public float duration = 8;                                          // seconds
+    [RaskoToTavikLib.StateName] public string restState, resumeState;   // the boss's state during the interval, and after it
+    public string clip = "";                                            // the boss's clip during the interval
     [FxName] public string vanishFx = "", light = "";
 
     Routine intermission;

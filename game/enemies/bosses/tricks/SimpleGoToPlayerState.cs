@@ -7,8 +7,8 @@ public class SimpleGoToPlayerState : EnemyState
     const float ArrivalDistance = 1, DepartureDistance = 2.5f;  // units between the boss and its goal beside the hero: it stops below the first value, and sets off again above the second
 
     public bool checkForAttacks = true;
-    public float xOffset = 10;                                  // units from the hero at which it stops
-    public float leftmost = float.MinValue, rightmost = float.MaxValue;         // x beyond which it doesn't go
+    public float xOffset = 10;                                          // units from the hero at which it stops
+    public float leftmost = float.MinValue, rightmost = float.MaxValue; // x beyond which it doesn't go
 
     bool isThere;
 

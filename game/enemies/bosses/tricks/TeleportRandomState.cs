@@ -9,8 +9,8 @@ public class TeleportRandomState : State
 
     static readonly Collider[] inTheWay = new Collider[1];
 
-    public float waitBeforeTeleport = 1, timeHidden = 1.5f;     // seconds
-    public float minDistFromPlayer = 25, maxDistFromPlayer = 35;        // units
+    public float waitBeforeTeleport = 1, timeHidden = 1.5f;         // seconds
+    public float minDistFromPlayer = 25, maxDistFromPlayer = 35;    // units
     public string teleportInAnim = "", teleportOutAnim = "";
     public ClipPlayer otherAnim;                                // plays clips on another object, which isn't hidden with the character
     public string otherAnimHide = "", otherAnimShow = "";

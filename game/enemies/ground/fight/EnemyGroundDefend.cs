@@ -1,8 +1,8 @@
 /// An enemy stands behind its shield. Heavy blows break the defence, and may take the shield for good.
 public class EnemyGroundDefend : EnemyGuardState
 {
-    const float StunProofTime = 0.5f;                           // seconds for which a stun can't end a new defence
-    const float ShortRest = 0.5f;                               // seconds before it strikes back
+    const float StunProofTime = 0.5f;                                           // seconds for which a stun can't end a new defence
+    const float ShortRest = 0.5f;                                               // seconds before it strikes back
     const float SteeredDefendTimeFactor = 0.05f, SteeredParryTimeFactor = 0.1f; // while a hero steers it, its defence times are multiplied by these, so that it defends only while he holds the button
     public const string LoseShieldClip = "BreakDefendPermanent";
 

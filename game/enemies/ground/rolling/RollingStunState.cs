@@ -2,10 +2,10 @@
 /// While gravity is reversed, the enemy doesn't get up.
 public class RollingStunState : EnemyState
 {
-    const float AnySlope = 360;                                 // degrees
-    const float GroundCheckDelay = 1, MaxFallTime = 3, NoTurnTime = 1; // seconds until it can lie on any slope; seconds until it counts as landed, even in mid-air; seconds in which it can't turn
-    const float RecoveryTime = 0.7f;                            // seconds on the ground until it gets up, if gravity was upside down before
-    const float MaxWaitFactor = 1.5f;                           // longest wait for a clip that may never come, as a multiple of `stunDuration`
+    const float AnySlope = 360;                                         // degrees
+    const float GroundCheckDelay = 1, MaxFallTime = 3, NoTurnTime = 1;  // seconds until it can lie on any slope; seconds until it counts as landed, even in mid-air; seconds in which it can't turn
+    const float RecoveryTime = 0.7f;                                    // seconds on the ground until it gets up, if gravity was upside down before
+    const float MaxWaitFactor = 1.5f;                                   // longest wait for a clip that may never come, as a multiple of `stunDuration`
     const float ClipEnd = 0.95f;
 
     public string animStateStun = "", outOfStunAnim = "";

@@ -4,7 +4,7 @@ public class DropHeartsActivable : Activable, IFxReferences
     static readonly Vector3 Overhead = new(0, 12, 0);
 
     [Needed, FxName] public string heartFx = "";            // name of the effect
-    public float badlyHurtRatio = 0.5f;             // share of full health below which a hero counts as badly hurt
+    public float badlyHurtRatio = 0.5f;                     // share of full health below which a hero counts as badly hurt
 
     public List<string> FxReferences => [heartFx];
 

@@ -7,7 +7,7 @@ public class ChangeCameraParametersActivable : Activable, IChecked
     public BrownianMotion newBrownianMotion;        // the camera drifts like this
     public bool changeCanTakeInterpolateTriggerDuringCine, newCanTakeInterpolateTriggerDuringCine;
     public bool changeCameraKillOrTeleportPlayerOffCam;         // applies the next three fields
-    public float timeToKillPlayerOffCam;            // seconds off screen until a hero is killed or teleported
+    public float timeToKillPlayerOffCam;                        // seconds off screen until a hero is killed or teleported
     public bool cameraTeleportOrKillEvenFirstPlayer, playerOffCamAreKilled;
 
     CameraDrift oldDrift;

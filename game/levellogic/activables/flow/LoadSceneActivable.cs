@@ -5,7 +5,7 @@ public class LoadSceneActivable : Activable
 {
     public LoadType type;
     [SceneName] public string toLoad = "";                      // name of a scene
-    public Destination checkPointToLoad = new();    // used if `toLoad` is empty and this has a descriptor
+    public Destination checkPointToLoad = new();                // used if `toLoad` is empty and this has a descriptor
     public bool removePlayers;
     public bool forceAdventureMode = true;
     public bool triggerEndOfLevelStats = true;

@@ -5,9 +5,9 @@ public class MovingObjectActivable : ReferenceActivable, IChecked
     [Needed] public Transform destination;
     public Transform start;                         // if not set, the original place of each object
     public bool instantMove = true;
-    public float activationMoveSpeed = 10, deactivationMoveSpeed = 10;      // units a second
-    public bool shouldMoveFromCurrentPos;           // each move begins where the object is; if off, moves to `destination` begin at `start`, and moves back begin at `destination`
-    public bool DeactivateReturnToStart = true;     // if off, deactivating it stops the object where it is
+    public float activationMoveSpeed = 10, deactivationMoveSpeed = 10;  // units a second
+    public bool shouldMoveFromCurrentPos;                               // each move begins where the object is; if off, moves to `destination` begin at `start`, and moves back begin at `destination`
+    public bool DeactivateReturnToStart = true;                         // if off, deactivating it stops the object where it is
 
     readonly Dictionary<Transform, Vector3> startingPositions = new();
 

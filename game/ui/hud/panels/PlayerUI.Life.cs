@@ -3,9 +3,9 @@ using static PlayerUIData;
 // When a hero is hurt, his life bar gets shorter at once. The lost part stays visible for a moment, then shrinks and fades.
 public partial class PlayerUI
 {
-    const float LostLifeShowTime = 1, LostLifeSlideTime = 0.25f; // seconds
-    const float TIME_BEFORE_DELETE_GAIN_FX = 3;                 // seconds
-    const int LostLifeChildIndex = 2, LifeChildIndex = 3;       // child numbers in the life bar over a character
+    const float LostLifeShowTime = 1, LostLifeSlideTime = 0.25f;    // seconds
+    const float TIME_BEFORE_DELETE_GAIN_FX = 3;                     // seconds
+    const int LostLifeChildIndex = 2, LifeChildIndex = 3;           // child numbers in the life bar over a character
 
     public PlayerUIFxToSpawn playerUIFxToSpawn = new();
 

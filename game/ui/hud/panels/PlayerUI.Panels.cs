@@ -6,9 +6,9 @@ public partial class PlayerUI
     const float UPDATE_EVERY = 1;                               // seconds between two looks at the roster
     const float DeadMarkDelay = 1.5f;                           // seconds until the panel shows that its hero was beaten or is back: first, the soul flies up
 
-    public PlayerUIData[] playerUIData = [new(), new(), new(), new()];      // one per hero
-    public SceneObject playerIcon;                              // a template: "P" and a number
-    public SceneObject mobileDeathArtSetting;                   // darkens the screen while all heroes are beaten
+    public PlayerUIData[] playerUIData = [new(), new(), new(), new()];  // one per hero
+    public SceneObject playerIcon;                                      // a template: "P" and a number
+    public SceneObject mobileDeathArtSetting;                           // darkens the screen while all heroes are beaten
 
     [NotStored] public readonly List<bool> choosed = new();     // one per hero: whether the last refresh found somebody on the panel
 

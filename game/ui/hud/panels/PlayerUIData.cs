@@ -31,14 +31,14 @@ public class PlayerUIData
     [NotStored] public bool selectable = true, choosed, prechoosed, dead, comboMeterHidden = true;
     [NotStored] public float lastLifeRatio, initialLifeBarWidth, initialPowerUpWidth;
     [NotStored] public Routine deadRoutine, notDeadRoutine, lifeBarHitoutine, fadeComboMeterCoroutine;
-    [NotStored] public Routine preChoosedCoroutine, preChoosedCoroutineBis;     // blinking of the button; of the portrait. Never started here, only stopped
-    [NotStored] public Routine lifeBarDamageObjectRoutine;      // never started, only stopped when a new flash begins
-    [NotStored] public Routine delayedChoiceMark;               // will soon show the hero as chosen, or as free
+    [NotStored] public Routine preChoosedCoroutine, preChoosedCoroutineBis; // blinking of the button; of the portrait. Never started here, only stopped
+    [NotStored] public Routine lifeBarDamageObjectRoutine;                  // never started, only stopped when a new flash begins
+    [NotStored] public Routine delayedChoiceMark;                           // will soon show the hero as chosen, or as free
     [NotStored] public bool willShowAsChosen;
 
-    const float WaitingAlpha = 0.5f;                            // opacity of the portrait while nobody plays the hero
-    const float BlinkTime = 0.5f, LongestBlink = 999;           // seconds
-    const float ShakeTime = 1, ShakeSpeed = 10, ShakeReach = 34;        // how the power gauge shakes: for how many seconds; how fast; how far, in canvas units
+    const float WaitingAlpha = 0.5f;                                // opacity of the portrait while nobody plays the hero
+    const float BlinkTime = 0.5f, LongestBlink = 999;               // seconds
+    const float ShakeTime = 1, ShakeSpeed = 10, ShakeReach = 34;    // how the power gauge shakes: for how many seconds; how fast; how far, in canvas units
     const int FlashCount = 5;
 
     Routine respawnFeedbackCoroutine, shakeNoMana, lifeBarDamageObjectFlashingRoutine;

@@ -4,13 +4,13 @@ public partial class MapSelector : AdditionalMenuUI
     public enum MenuSource { MainMenu = 0, PauseMenu = 1 }
     public enum ChooseMode { World = 0, Level = 1 }
 
-    const float MINIMUM_TIME = 1.5f;            // real seconds before any input counts
-    const float ButtonDelayFactor = 3, LeaveDelayFactor = 2; // multiples of the loading fade
+    const float MINIMUM_TIME = 1.5f;                            // real seconds before any input counts
+    const float ButtonDelayFactor = 3, LeaveDelayFactor = 2;    // multiples of the loading fade
 
     public WorldInfos[] allWorldInfos = [];
     public SceneObject allWorldHolder;
-    public SceneObject iconSelector;            // marks the selected level
-    public float transitionTimeLevelToWorld = 1;            // real seconds without input when changing between worlds and levels
+    public SceneObject iconSelector;                // marks the selected level
+    public float transitionTimeLevelToWorld = 1;    // real seconds without input when changing between worlds and levels
     public SceneObject levelInfoUI;
     public Text levelName, coinsCollectiblesCount, scrollCollectiblesCount;
     public Image levelIcon;

@@ -36,7 +36,7 @@ public static class UnequalFriends
         float began = Clock.Now;
         var place = Vector2.Zero;
         int step = 0;
-        float lostAt = float.MaxValue;              // when the game first carried the guide off to another place; reset whenever he begins the next part of his way
+        float lostAt = float.MaxValue;              // when the game first moved the guide elsewhere during the current part of his way
         string end = null;
         var ways = new[] { Routes.Through(level, guide, leader: guide).SelectMany((way, index) =>
         {

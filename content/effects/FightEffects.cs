@@ -41,7 +41,7 @@ public static class FightEffects
         .. FoeEffects.All,
     ];
 
-    // These two effects hurt. A character's clip calls for them, and their hits count as his.
+    // These two effects hurt. A character's clip starts them, and their hits count as his.
     static SceneObject Explosion()
     {
         const float Radius = 5, Hurts = 0.15f;      // units, seconds

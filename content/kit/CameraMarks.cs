@@ -3,7 +3,7 @@ namespace Brondelix.Content;
 /// Marks by which a level guides its camera. Places are level coordinates, as in `LevelPart`.
 public static class CameraMarks
 {
-    const float ZoneHeight = 120;                   // height in units of a zone, and of a frame: so tall that the view hardly ever reaches the frame's top
+    const float ZoneHeight = 120;                   // units; zones and frames are so tall that the view hardly ever reaches a frame's top
     const float VisibleEarthDepth = 20;             // units of earth that a frame shows below the ground
 
     /// A frame on the ground that the view stays in. It limits the view as soon as any part of it is on screen.

@@ -7,7 +7,7 @@ public sealed class CheckPoints : ContentPart
 
     public override void Add(Pack pack) => pack.AddResource(GlobalParam.CHECKPOINTS_LIST_NAME, AllCheckPoints);
 
-    /// A save marks a checkpoint as reached only if its text is exactly the expected one. Otherwise, menus would never offer that checkpoint.
+    /// Stops the build if a level's checkpoints aren't those that saves expect. Otherwise, menus would never offer them.
     public static void Check(string level, IEnumerable<CheckPoint> placed)
     {
         string there = Told(placed.Select(each => (each.id, each.descriptor))),

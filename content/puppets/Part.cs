@@ -10,6 +10,6 @@ public class Part
     public float Angle;             // degrees, anticlockwise
     public float Order;             // from back to front
     public Joint[] BendJoints = []; // the bones along which it bends
-    public bool IsDetachable;       // a sprite of its own, in front of the baked frames or behind them, for example because it can be lost in play
+    public bool IsDetachable;       // a sprite of its own instead of a part of the baked frames, for example because it can be lost in play
     public int Columns = 1, Rows = 1;
 }

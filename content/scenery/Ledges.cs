@@ -1,6 +1,6 @@
 namespace Brondelix.Content;
 
-/// Marks the end of a ground, where enemies stop, heroes teeter, and no attacker is carried over the edge by his own blow.
+/// Marks where a floor ends: enemies stop there, heroes teeter, and no attacker is carried over the edge by his own blow.
 public static class Ledges
 {
     const float Width = 0.5f, Height = 2;           // units

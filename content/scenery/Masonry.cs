@@ -90,7 +90,7 @@ public static class Masonry
         o.With<QuorCurveToBoxCollider>(g =>
         {
             (g.colliderType, g.thickness) = (closed ? QuorCurveToBoxCollider.ColliderType.Polygon : QuorCurveToBoxCollider.ColliderType.MultiBoxes, 1.2f);
-            (g.minStretch, g.maxStretch, g.yStrecht) = (0.65f, 1.4f, 0);        // where one piece can't be stretched enough, two shrunk ones fit; all stay equally thick
+            (g.minStretch, g.maxStretch, g.yStrecht) = (0.65f, 1.4f, 0);        // where one stretched piece is too short, two squeezed ones fit; all stay equally thick
         });
         return curve;
     }

@@ -24,7 +24,8 @@ public sealed class MeshRenderer : Renderer
         }
     }
 
-    /// This renderer's own copy, made at the first request.
+    /// This renderer's own mesh: a copy, made on first use.
+    /// In templates and scenes that are still being built, the copy also replaces the shared mesh.
     /// In templates and scenes that are still being built, the copy also replaces the shared mesh.
     public Mesh? Mesh
     {

@@ -15,7 +15,7 @@ public sealed class InputMap(DeviceKind kind, IEnumerable<Binding> bindings)
         return null;
     }
 
-    /// The first binding of the action with this pole. A stick that moves the axis both ways counts as positive.
+    /// The action's first binding for this direction. A stick that works both ways counts as positive.
     public Binding? First(int action, AxisPole pole)
     {
         foreach (var binding in Bindings)

@@ -15,7 +15,7 @@ internal static class Voices
         return voices;
     }
 
-    /// Returns a free voice. If there is none, the oldest sound makes room. Loops and sounds of an `AudioSource` only do so if there are no others.
+    /// Returns a free voice, or else takes that of the oldest sound. Loops and sounds of an `AudioSource` are taken last.
     public static Voice Allocate()
     {
         int taken = -1;

@@ -5,7 +5,7 @@ namespace Brondelix.Engine;
 // Reading letters, and breaking them into lines. Widths are multiples of the font size here.
 public sealed partial class TextLayout
 {
-    const float LeastLineShare = 0.4f;      // share of the room; in Japanese and Chinese, only a line fuller than this may end early to keep a word whole
+    const float LeastLineShare = 0.4f;      // share of the width; in Japanese and Chinese, emptier lines don't end early just to keep a word whole
 
     bool splitsWord;                        // a word was too wide for a line of its own
 

@@ -77,7 +77,7 @@ public class DamagedSaves : SaveTest
         if (!isReadable) ExpectError("a member that it shouldn't");
     }
 
-    // The bytes of saved skills whose list is null, with an extra number.
+    // Saved skills as bytes: a list that is null, and an extra number.
     static byte[] Skills(string list, string number)
     {
         var bytes = new MemoryStream();

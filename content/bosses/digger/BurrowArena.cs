@@ -85,8 +85,8 @@ public sealed partial class BurrowArena() : BossArena("Digger")
         });
     }
 
-    // Builds the room from back to front. Its heights were measured in a painting with a lower ground.
-    // So `down` is below 0, and moves the things at the back wall up a little.
+    // Builds the room from back to front. The heights come from a painting with a lower floor.
+    // `down` makes up for that: being below 0, it moves things at the back wall up a little.
     static void BuildRoom()
     {
         const float down = Horizon - 866;

@@ -7,7 +7,7 @@ namespace Brondelix.Content;
 /// The map: four raised beds on a lawn at dusk, and everything that players can do there. `Garden` lists its places.
 public sealed class GardenMap : ContentPart
 {
-    const float PanelStep = 0.25f;              // units that the camera moves from place to place
+    const float PanelStep = 0.25f;              // units that the camera moves between two neighbouring places
 
     static readonly SceneObject template = Template(TemplateName);
 

@@ -3,7 +3,7 @@ using static AdventureMapSelection;
 namespace Brondelix.Content;
 
 /// The garden map as a scene of its own. The scene "GardenMap" is only for benchmarks and for trying out the map.
-/// Players' copies of the game contain the other scene instead. There, `MenuSource.PauseMenu` makes the way back lead to the title.
+/// Players get the other scene. From there, the way back leads to the title, because of `MenuSource.PauseMenu`.
 public sealed class MapScene : ContentPart
 {
     public override void Add(Pack pack)

@@ -84,7 +84,7 @@ internal sealed partial class PhysicsWorld
         if (other.platform is { oneWay: true })
             return beganInside || rules.LetsThrough(mover, other, Numbers.Unit(mover.body!.LastMotion.Move), -normal) ? 1 : share;
         if (other.body is { Kind: BodyKind.Dynamic }) return share;
-        if (other.body is { Kind: BodyKind.Kinematic, HasMoved: true }) return beganInside ? 1 : share;      // if the two overlap from the start, code has just moved the other body into this one
+        if (other.body is { Kind: BodyKind.Kinematic, HasMoved: true }) return beganInside ? 1 : share;      // a body that code has just moved into this one doesn't block it
         return Math.Min(share, leap.ShareUntilCrossing(otherLeap));
     }
 }

@@ -3,7 +3,7 @@ namespace Tavik.Visual;
 /// Lets a thing swell and shrink along two curves.
 public class AnimateScale : UpdateOnVisible
 {
-    const float MaxTimeOffset = 10;             // seconds; each thing's curves run ahead of `Clock.Now` by a random time, at most this long
+    const float MaxTimeOffset = 10;             // seconds; the longest random head start that a thing's curves can get
 
     public Curve x, y;                          // added to the object's size; the curves run over seconds
     public float amplitude = 1, speed = 1;

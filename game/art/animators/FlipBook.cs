@@ -11,7 +11,7 @@ struct FlipBook
     public void Open(Sprite[] frames, bool atRandom) =>
         (CurrentFrame, nextFrameTime) = (atRandom && frames.Length > 0 ? (int)(Dice.Shared.Float() * (frames.Length - 1)) : 0, Clock.Now);
 
-    /// Lets pictures that have ended go on from `CurrentFrame`. To show them all once more, call `Open` too.
+    /// Lets a series that has ended go on from `CurrentFrame`. To show it all once more, call `Open` too.
     public void Restart() => isOnceEnded = false;
 
     /// Shows the picture that is due. After a slow frame, it skips pictures that were missed.

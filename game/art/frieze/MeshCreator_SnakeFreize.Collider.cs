@@ -10,7 +10,7 @@ public partial class MeshCreator_SnakeFreize
 
     public float colliderSize;                      // share of the band's width: 1 reaches its edge, 0 means no collider
     public bool isEdgeCollider = true;              // the collider is a line on one side of the band, not a solid shape; if the band runs to the right, that is the upper side
-    public int colliderReduction = 2;               // points of the curve for each point of the collider; if need be, another number is used that divides `PointsPerPiece` evenly
+    public int colliderReduction = 2;               // one collider point for this many curve points; if it doesn't divide `PointsPerPiece` evenly, another number is used
     public LayerMask colliderMask = LayerMask.All;  // layers of the objects that can land on a one-way band
     public bool isTrigger;
     public eCornerTriggerSetting cornerSetting, cliffSetting = eCornerTriggerSetting.none;

@@ -7,7 +7,7 @@ public partial class EnemyFight : Controller2DFightComponent
     public float maxYRange = 5;                                 // units up and down
     public float visibilityOtherEnemiesDistanceX = 10;          // units within which it respects the places that other enemies have claimed
 
-    public float minAttackDistance;                             // units to the side: if a hero is closer than this, it attacks a moment later, because players couldn't see its warning behind him
+    public float minAttackDistance;                             // units to the side: if a hero is closer than this, the enemy attacks a moment later, because he hides its warning
     public float minAttackCooldown = 1, maxAttackCooldown = 3;  // seconds before an attack; below 0 it never attacks
     public bool canAttackInTheAir, canAttackWhileInHitAnim;
     public float loopAttackChance, loopAttackRange = 25, chargeAttackChance, chargeAttackRange = 25;

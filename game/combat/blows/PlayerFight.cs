@@ -4,7 +4,7 @@ public partial class PlayerFight : Controller2DFightComponent
     const float FullStick = 0.9f;
 
     public PlayerAttacksSet[] attackSets = [];
-    public float movingAttackAfterTime = 0.25f;                   // seconds: after running for this long, he still makes his running blow if the stick is let go just before the press
+    public float movingAttackAfterTime = 0.25f;                   // seconds: a hero who ran for this long still makes his running blow if he lets go of the stick just before it
 
     PlayerControllerCustom hero;
     bool lastWasCrush;                                            // he has already dived onto foes in this jump, and can't do so again

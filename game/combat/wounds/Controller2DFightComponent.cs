@@ -9,7 +9,7 @@ public partial class Controller2DFightComponent : FightComponent
     public bool airFallingAnimAfterAirHit = true;
     public bool hasLightHitAnim;                                // it flinches at hits while its armour holds
     public float minDistanceFromMeWhenAttacking = 5;            // units; victims closer than this are pushed harder
-    public float maxRatioMultiplierOnCloseHitEnemies = 5;       // how much harder this character itself is pushed when it is hit from close by, at most; 1 means twice as hard
+    public float maxRatioMultiplierOnCloseHitEnemies = 5;       // how much harder a hit from close by pushes this character, at most; 1 means twice as hard
     public Collider[] excludeColliderReceiver = [];
     public float graphicMoveOnHitRatio = 1;                     // factor on how far a hit shakes the character's image
 

@@ -22,7 +22,7 @@ public abstract partial class FightComponent : Behaviour, IFxReferences
 
     public const float MAX_DAMAGE = 10;                         // damage of a hit whose effects are at their strongest
     protected const string SoundOrigin = "Event from FightComponent ";
-    const float AssumedVictimDistance = 5;                      // units: the attacker's body freezes for as long as a victim this far away. Each unit adds `stunDurationBonusPerUnitSize` seconds
+    const float AssumedVictimDistance = 5;                      // units: the attacker's body freezes as long as a victim at this distance. Each unit adds `stunDurationBonusPerUnitSize` seconds
 
     protected static readonly IEnumerator<Wait> noReaction = Enumerable.Empty<Wait>().GetEnumerator();
 

@@ -5,7 +5,7 @@ public partial class Custom2DController
     [Stored] bool areInputsSwitchedOff;                         // one part of the game may switch them off, and another on again
     bool? templateNeverMoves;                                   // the template's own `willNeverMove`; null until the game sets another value
 
-    /// Whether nothing blocks the inputs. Setting it turns only the switch above, and leaves `inputBlockers` alone.
+    /// Whether nothing blocks the inputs. Setting it changes only `areInputsSwitchedOff`, not `inputBlockers`.
     public bool EnableInputs { get => !areInputsSwitchedOff && inputBlockers.Count == 0; set => enableInputs = value && !willNeverMove; }
 
     /// Like `EnableInputs`, but setting it overrules `WillNeverMove`.

@@ -3,7 +3,7 @@ public static partial class MovementUtility
 {
     const float DeadZone = 0.1f, PressThreshold = 0.55f, SideThreshold = 0.35f;
     const float RightAimLimit = -75, TopAngle = 90, LeftAimLimit = 255; // degrees; keys turn the aim from one end to the other, over the head
-    const float BoundOvershoot = 0.1f;                              // degrees before the top or an end at which up and down stop the aim; from the top, down then returns it to the side it came from
+    const float BoundOvershoot = 0.1f;                              // degrees: up and down stop the aim this far before the top or an end. So from the top, down returns it to the side it came from
 
     /// Turns the angle (degrees) toward the stick, or by the keys as long as they are held.
     public static float Aiming(float vert, float hor, float angle, Custom2DController controller, bool slow)

@@ -51,7 +51,7 @@ public partial class GroundCheck : Behaviour
     readonly List<ColliderInfo> colliderToCheck = new();
     GroundFXInfo fxInfo;
     GroundSlipperyInfo sliperryInfo;
-    float disabledTime;                             // seconds for which a collider that is touched doesn't become a ground at once, but in the next physics step at the earliest
+    float disabledTime;                             // seconds left in which a touched collider doesn't become a ground at once, but only in a later physics step
     bool justFlipped;
 
     /// All grounds, the nearest one first.

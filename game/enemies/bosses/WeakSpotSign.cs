@@ -20,7 +20,7 @@ public class WeakSpotSign : Behaviour
     float life;
     int landedBlows;
     float lastOpenAt = float.NegativeInfinity;                  // game time at which the boss could last be hurt
-    bool hasShownHint;                                          // whether the hint needs no more tries until the boss can be hurt the next time; players see it only once anyway
+    bool hasShownHint;                                          // whether to stop trying to show the hint until the boss can next be hurt; players see it only once anyway
 
     public bool IsShown => sign != null && sign.ActiveInHierarchy;
 

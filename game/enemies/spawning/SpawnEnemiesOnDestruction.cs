@@ -3,7 +3,7 @@ public class SpawnEnemiesOnDestruction : Behaviour
 {
     public SceneObject enemyTemplate;
     public int enemiesSpawnedOnDestruction;
-    public float minDistance;                                   // units: least length of a throw, unless its random target is nearer; that target is about 3 units away at most
+    public float minDistance;                                   // units: each throw's length is random, between this and the distance to a random target, about 3 at most
     public float spawningSpeed;                                 // units a second
 
     /// Sent for each enemy, with null for one that couldn't be spawned.

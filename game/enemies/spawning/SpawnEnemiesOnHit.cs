@@ -17,7 +17,7 @@ public class SpawnEnemiesOnHit : Behaviour, IReceiveMessageFromStateMachine, IFx
     public float minSpawnSpeed, maxSpawnSpeed;                  // a force; below about 1000, enemies sink into the ground
     public int minCountToSpawn, maxCountToSpawn;                // the maximum itself is never reached, unless both are the same
     public string fxToSpawn = "";
-    public float minDistance, xRandom = 1, yRandom = 1;         // units: least length of a throw, unless its random target is nearer; width and height of the area with these targets
+    public float minDistance, xRandom = 1, yRandom = 1;         // units: throws have a random length between this and a random target's distance; width and height of the targets' area
 
     public Transform[] whereSpawnTab = [];                      // if `type` is `Cooldown`, each enemy starts from one of these
     public float SpawnOnHitCooldown = 1;                        // seconds

@@ -1,6 +1,6 @@
 namespace Tavik.StateMachine;
 
-// The methods that a state can override. Call the base method at the moment when the active child should have its turn.
+// Methods for states to override. Most base methods also run the active child's, so call them when that should happen.
 public partial class State
 {
     /// Runs at every start of the machine, before any state is entered.

@@ -11,7 +11,7 @@ public class BlockPlayerRule : SpecialRule
         Block(new() { rasko = blocked[0], yestin = blocked[1], borrak = blocked[2], pellwin = blocked[3] }, true);
     }
 
-    /// Players with a stand-in for a locked hero get that hero: at once if the first flag is set, or else a moment later.
+    /// Unlocks the heroes. Players with a stand-in get the real one: at once if the first flag is on, or else a bit later.
     public override void OnDisableRule(SpecialRuleParameters parameters) => Block(new(), parameters.boolValues is [true, ..]);
 
     static void Block(PlayerNetSpawner.RuntimePlayerBlocked blocked, bool endsStandIns)

@@ -101,7 +101,7 @@ public partial class PlayerControllerCustom
         DisabledGravity = false;
     }
 
-    // ---- carried through walls, or holding on to a corner: nothing solid can stop or crush the hero
+    // ---- nothing solid stops or crushes a hero who is carried through walls or holds on to a corner
 
     bool hollywoodModePriv;
 

@@ -4,7 +4,7 @@ public partial class PlayerControllerCustom
     /// A new light appears above the hero, at this many times the length of the stretched thread.
     public const float SoulStartHeightFactor = 1.25f;
 
-    const float SoulSettlingTime = 0.5f;                        // seconds: after a dash or another move has ended, the hero's light weighs little for this long
+    const float SoulSettlingTime = 0.5f;                        // seconds for which the hero's light weighs little after a dash or another move
     const float FarRatioSquared = 2, LostRatioSquared = 3;      // squared distance, in thread lengths, at which the light counts as far away; at which it counts as lost
     const float SoulLiftFactor = 1.5f;                          // force that holds the hero on the ground, as a multiple of his light's lift
 

@@ -7,7 +7,7 @@ public class HardwareControllerAndInfo
     public Custom2DController spawnedPlayer;    // this player's hero; a beaten hero stays in this field until the player has another
     public RespawnInfo respawnInfo = new();
     public StatisticsManager.PerMapStatistics perMapStatistics = new();
-    public bool additiveLockedPlayer;           // plays a stand-in for a hero who is locked in this level, as no other hero was left
+    public bool additiveLockedPlayer;           // no unlocked hero was left, so this player has a stand-in for a locked one
     public int firstChooseIndex = -1;           // the hero on offer while the player joins
     public DevicesAtHand devicesAtHand = new();
     public bool wishedToLeave;                  // whether the player already asked to leave in the previous frame

@@ -13,7 +13,7 @@ public partial class DeadSoul : Behaviour, IFxReferences
     public Sprite[] spritePerPlayer = [];                       // by the number of the hero's panel
     public ClipPlayer animComp;
     public float timeToScale = 1.5f;                            // seconds until the soul is fully grown
-    public float reviveRadius = 8, reviveRadiusAlone = 4;       // units; smaller for a hero who plays without friends, as he would otherwise revive everybody by fighting on
+    public float reviveRadius = 8, reviveRadiusAlone = 4;       // units; smaller for a lone player, who would otherwise revive everybody just by fighting on
     // Overridden in content/heroes/souls/Soul.cs.
     public LayerMask reactToThis, breakSoulLayers;              // what revives the hero; what bursts the soul
     public string reactToThisTag = "Projectile", noBreakSoulTag = "NoBreakSoul";

@@ -11,8 +11,8 @@ public class UnderworldSoulParam : Asset
     public float groundMassChangeSpeed = 5;
     public float baseGravity = -7, groundedGravity = -100, onPlatformGravity = 7;
 
-    // Each force on a hero also pushes his light, with one of these shares of the force.
-    // The first line is for forces of moving platforms. The next two are for all other forces, such as the hero's own moves and winds.
+    // When a force pushes a hero, it pushes his light too, multiplied by one of these numbers.
+    // The first line is for moving platforms. The next two are for everything else, such as the hero's own moves and winds.
     public float ratioPullingForceFromApplySimilarForces = 0.4f, forceFromPlayerRatioApplySimilarForces = 0.3f;
     public float forceFromPlayerRatioPullingElastic = 0.5f, forceFromPlayerRatioOnElasticPlatform = 0.5f, forceFromPlayerRatioDash = 1.15f;
     public float forceFromPlayerRatioOnAir = 0.5f, forceFromPlayerRatioOnGround = 1, defaultForceFromPlayerRatio = 1;

@@ -189,7 +189,7 @@ public class ObjectActivableTests : PlayTest
         Wait(0.5);
         Assert.Equal(0.6f, sprite.color.A, 0.02f);
         fade.Deactivate();
-        fade.Activate();                        // a fade takes at most as long as the one before it has run: here that is no time, so it ends at once
+        fade.Activate();                        // a fade lasts no longer than the previous one ran: that one had no time, so this one ends at once
         Assert.Equal(0, sprite.color.A);
     }
 

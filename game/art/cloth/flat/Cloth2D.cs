@@ -23,7 +23,7 @@ public partial class Cloth2D : UpdateOnVisible
     public Transform[] controlPointsTrans = [];                 // the objects that hold the cloth
     public Transform[] controlSelectPoints = [];                // one marker for each object in `controlPointsTrans`. The object holds the point of the cloth that is nearest to its marker
     public Transform globalTransform;                           // the wearer; without one, the cloth hangs still
-    public Vector2 globalSpeedLimit, globalOffsetSpeedLimiter;  // how closely the cloth follows its wearer to the left and down (below 0: right and up); how much movement it ignores
+    public Vector2 globalSpeedLimit, globalOffsetSpeedLimiter;  // how closely the cloth follows a wearer who moves left or down (below 0: right or up); how much movement it ignores
     public float alphaGradiant;                                 // how much more opaque each row is than the one before
 
     internal Vector2 globalForce => force * ForceShare;

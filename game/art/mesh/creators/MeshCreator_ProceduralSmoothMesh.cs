@@ -6,7 +6,7 @@ public class MeshCreator_ProceduralSmoothMesh : MeshCreator, IStoreHooks
 {
     public TavikMesh.MeshBuilding_Type meshBuildingType;
     public float featherOffset = 10;            // units over which the edge fades, multiplied by each point's `size`; if this number is below 0, the edge fades inside the outline, not outside
-    public float offsetFromPoints;              // units by which the shape is smaller than its line, on all sides, if the line runs clockwise
+    public float offsetFromPoints;              // units by which the shape's edge lies inside its line, if the line runs clockwise
     public float uvScale = 0.005f;              // repeats of the texture for each unit
     public float uvRatio = 1;                   // factor for the repeats from left to right
     public float uvOffsetX, uvOffsetY;

@@ -1,6 +1,6 @@
 namespace Tavik.Visual;
 
-/// Puts a mesh in the tight shape of the grid's sprite behind the grid. The mesh has no material, so nobody sees it.
+/// Puts a mesh behind the grid, cut to the outline of its sprite. The mesh has no material, so nobody sees it.
 public class OptimizeMeshBySpriteSphape : Behaviour
 {
     const float Scale = 0.002927f;              // units for each pixel of the sprite

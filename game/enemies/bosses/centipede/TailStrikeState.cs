@@ -21,7 +21,7 @@ public abstract class TailStrikeState : EnemyState
 
     WeakSpotSign sign;
 
-    // If there is only one hero, and the tail has hit him, the tail comes free this many times as fast as usual. 0 means at once: it doesn't get stuck at all.
+    // If there is only one hero, and the tail has hit him, it comes free this many times as fast as usual. 0 means that it doesn't get stuck at all.
     float ReleaseSpeed => getsStuckAfterHits && sign != null && (!sign.IsDiscovered || DifficultyMode.IsEasy) ? 2 : 0;
 
     public override void Init()

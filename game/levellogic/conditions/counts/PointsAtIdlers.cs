@@ -20,7 +20,7 @@ public class PointsAtIdlers : Behaviour
         }
     }
 
-    // Slugs never strike, they only hug heroes. They count as idle once the number of foes hasn't changed for a while.
+    // Slugs never strike, so they count as idle once the number of foes hasn't changed for a while.
     void FindRemainingFoes()
     {
         int before = left.Count;

@@ -2,7 +2,7 @@
 public abstract class TransformationTransitionEagle : TransformationTransition
 {
     public Vector3 forceToApply;
-    public Curve curveForce;                                    // share of the force. The gust begins at the curve's end, and runs backwards along the curve to its time 1
+    public Curve curveForce;                                    // share of the force, read backwards: from the curve's end to its time 1
 
     protected float GustStrength => transitionSince > 0 && curveForce is not null ? curveForce.At(transitionDuration / transitionSince) : 0;
 }

@@ -6,7 +6,7 @@ namespace Brondelix.Content;
 public sealed record ColorGrade(string Name)
 {
     const int Steps = 16;                               // shades of red, of green and of blue in the table of colours
-    const float LeastStrength = 0.5f, Strong = 0.85f;   // from 0 (grey) to 1 (pure colour): colours above `LeastStrength` begin to resist the change, and those above `Strong` resist it most
+    const float ResistanceStart = 0.5f, Strong = 0.85f; // from 0 (grey) to 1 (pure colour): colours above `ResistanceStart` begin to resist the change, and those above `Strong` resist it most
 
     public string Dark { get; init; } = "#000000";      // what black becomes
     public string Bright { get; init; } = "#ffffff";    // what white becomes
@@ -24,7 +24,7 @@ public sealed record ColorGrade(string Name)
         var firm = (vivid - new Vector3(0.5f)) * Contrast + new Vector3(0.5f);
         var toned = new Color(ApplyToneCurve(firm.X, 0), ApplyToneCurve(firm.Y, 1), ApplyToneCurve(firm.Z, 2));
         float strength = MathF.Max(color.R, MathF.Max(color.G, color.B)) - MathF.Min(color.R, MathF.Min(color.G, color.B));
-        return Blend(toned, color, StrongColorsKept * TavikGeometry.SmoothStep(0, 1, (strength - LeastStrength) / (Strong - LeastStrength)));
+        return Blend(toned, color, StrongColorsKept * TavikGeometry.SmoothStep(0, 1, (strength - ResistanceStart) / (Strong - ResistanceStart)));
     }
 
     // A smooth curve through the three colours, without a corner in the middle.

@@ -42,7 +42,7 @@ public sealed class CharacterEffects : ContentPart
             controlNPCSoul2 = TakeOverEffects.Souls[1],
             controlNPCSoul3 = TakeOverEffects.Souls[2],
             fxControlNpcAdventure = TakeOverEffects.WonOver,
-            onTeleportControlled = TakeOverEffects.BeastCalled,
+            onTeleportControlled = TakeOverEffects.CalledOver,
             onDestroyCloud = DandelionClockEffects.Vanishing,
         },
     };

@@ -3,7 +3,7 @@ namespace Brondelix.Content;
 /// Effects for winning over a beaten foe, and for losing it again.
 public static class TakeOverEffects
 {
-    public const string WonOver = "WonOver", Offer = "Offer", BeastCalled = "CalledOver", Tamed = "Tamed", Angry = "Angry";
+    public const string WonOver = "WonOver", Offer = "Offer", CalledOver = "CalledOver", Tamed = "Tamed", Angry = "Angry";
 
     public static readonly string[] Souls = ["TakeOverSoul1", "TakeOverSoul2", "TakeOverSoul3"];
 
@@ -12,7 +12,7 @@ public static class TakeOverEffects
     [
         .. Souls.Select((name, i) => (Soul(name, new[] { 62f, 50f, 74f }[i]), 4)),
         (Burst(WonOver, "souls/spark", 18, speed: new(10, 28)), 4),
-        (Burst(BeastCalled, "souls/spark", 12, speed: new(6, 16)), 4),
+        (Burst(CalledOver, "souls/spark", 12, speed: new(6, 16)), 4),
         (Burst(Angry, "creatures/common/alarm", 1, speed: new(3, 4), size: 2.2f), 6),
         (Rising(Offer, 3), 4),
         (Rising(Tamed, 1.5f), 6),

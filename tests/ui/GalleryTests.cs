@@ -140,7 +140,7 @@ public class GalleryTests : GameTest
     [Theory, InlineData(KeyCode.Backspace), InlineData(KeyCode.Escape)]
     public void The_second_page_unfolds_reveals_a_secret_and_leads_back(KeyCode back)
     {
-        gallery.OpenMorePage();
+        gallery.OpenConditionalButtonsPage();
         GameLoop.RunFor(0.3);
         Tap(KeyCode.Enter);
         Assert.Equal(2, gallery.conditionalButtonsPage.GetAllBelow<Button>().Count(button => button.Name == "Gallery/Leaf"));
@@ -249,7 +249,7 @@ public class GalleryTests : GameTest
             gallery.GetBelow<Tabs>().Open(sheet);
             AssertAllFit();
         }
-        gallery.OpenMorePage();
+        gallery.OpenConditionalButtonsPage();
         AssertAllFit();
         foreach (var page in new[] { AdditionalMenuData.AdditionalMenuType.MoveList, AdditionalMenuData.AdditionalMenuType.Musician })
         {

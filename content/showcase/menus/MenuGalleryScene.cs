@@ -69,7 +69,7 @@ public sealed class MenuGalleryScene : ContentPart
         (time.showAsTime, time.cyclingArray) = (true, false);
         time.UpdateDisplay();
         rows.ToggleRow("Gallery/AutoRun", RowWidth);
-        rows.Row<Button>("Gallery/More", RowWidth, 0).Calls(gallery, nameof(gallery.OpenMorePage));
+        rows.Row<Button>("Gallery/More", RowWidth, 0).Calls(gallery, nameof(gallery.OpenConditionalButtonsPage));
         rows.Row<Button>("Gallery/Toast", RowWidth, 0).Calls(gallery, nameof(gallery.Toast));
         rows.Row<Button>("Gallery/Retell", RowWidth, 0).Calls(gallery, nameof(gallery.TypeSampleText));
     }

@@ -4,7 +4,7 @@ public partial class PlayerCamera
     const float StickDeadZone = 0.1f;           // a smaller push of the stick is ignored
     const float Moving = 3;                     // units a second; slower isn't running
     const float SettleSpeed = 14;               // how quickly the look ahead comes to rest when a hero stops
-    const float HeightApartBeforeLowering = 9;  // units: if heroes are this far apart in height, the view starts to sink; at twice this distance, it is at its lowest
+    const float LoweringHeightGap = 9;          // units: if heroes are this far apart in height, the view starts to sink; at twice this distance, it is at its lowest
     const float QuickTurnInterval = 1.6f;       // seconds; a hero who turns twice in this time counts as running to and fro, until he has run one way for this long
     const float RepeatedTurnInterval = 2.3f;    // seconds; three turns within twice this time count as running to and fro too
 
@@ -139,7 +139,7 @@ public partial class PlayerCamera
         float lowest = float.MaxValue, highest = float.MinValue;
         foreach (var hero in targetControllers)
             if (hero != null) (lowest, highest) = (MathF.Min(lowest, hero.GetTransformPosition().Y), MathF.Max(highest, hero.GetTransformPosition().Y));
-        return maxGroupLowering * Math.Clamp((highest - lowest) / HeightApartBeforeLowering - 1, 0, 1);
+        return maxGroupLowering * Math.Clamp((highest - lowest) / LoweringHeightGap - 1, 0, 1);
     }
 
     // A hero who carries a light on a thread aims it upward with the stick. If the view looked up too, he would go off screen.

@@ -70,7 +70,7 @@ public class MenuGallery : Behaviour
     }
 
     // Pauses the game first, because players can only go back from this page during a pause.
-    public void OpenMorePage()
+    public void OpenConditionalButtonsPage()
     {
         PauseManager.PauseGame();
         Hud.SelectMenu(conditionalButtonsPage);

@@ -4,7 +4,7 @@ using RaskoToTavikLib;
 public class EnemySpawning : EnemyState
 {
     const float MAX_TIME_WITHOUT_MOVING = 0.5f, MinFlightTime = 0.25f, ProbeDelay = 0.1f;   // seconds
-    const float SquaredOvershoot = 0.1f;                        // squared units; if the distance to the target grows by more than this in a step, the enemy has flown past the target
+    const float OvershootSquared = 0.1f;                        // squared units; if the distance to the target grows by more than this in a step, the enemy has flown past the target
 
     public bool skipSpawning;                                   // the enemy is ready as soon as it appears; if off, it must land first
     public Vector3 offsetAtEnd = new(0, 0, 0.1f);
@@ -89,7 +89,7 @@ public class EnemySpawning : EnemyState
     void Travel()
     {
         float left = Vector2.DistanceSquared(Position, Target.Flat());
-        if (timeSinceInState > MinFlightTime && left > lastSqrMag + SquaredOvershoot)
+        if (timeSinceInState > MinFlightTime && left > lastSqrMag + OvershootSquared)
         {
             targetReached = true;
             Switch(controller.colliders, true);

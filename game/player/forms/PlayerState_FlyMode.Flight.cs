@@ -120,7 +120,7 @@ public partial class PlayerState_FlyMode
     bool TryChangeHero()
     {
         bool next = IsPressed(InputType.changePlayerShortPress);
-        if (!next && !IsPressed(InputType.changePlayerLeftShortPress) || !playerStatemachine.baseState.CanChangePlayer || controller.IsAnimatorStateWithTagActive("Hit")) return false;
+        if (!next && !IsPressed(InputType.changePlayerLeftShortPress) || !playerStatemachine.baseState.CanChangeHero || controller.IsAnimatorStateWithTagActive("Hit")) return false;
         GoTo(StateNames.ChangePlayer, PlayerState_ChoosePlayer.SwapTarget(controller, next));
         return true;
     }

@@ -73,11 +73,11 @@ public class PlayerState_BaseState : PlayerState
     void TryChangeHero()
     {
         bool next = IsPressed(InputType.changePlayerShortPress);
-        if (!next && !IsPressed(InputType.changePlayerLeftShortPress) || !CanChangePlayer) return;
+        if (!next && !IsPressed(InputType.changePlayerLeftShortPress) || !CanChangeHero) return;
         GoTo(StateNames.ChangePlayer, PlayerState_ChoosePlayer.SwapTarget(controller, next));
     }
 
-    public bool CanChangePlayer => controller.HealthManager != null && PlayerNetSpawner.canSpawnPlayer && controller.IsAbilityAvailable(AbilityType.ChangePlayer)
+    public bool CanChangeHero => controller.HealthManager != null && PlayerNetSpawner.canSpawnPlayer && controller.IsAbilityAvailable(AbilityType.ChangePlayer)
         && !SpecialRules.IsRuleActive(SpecialRules.RuleType.NoRespawnSpecialRule)
         && !controller.isTransformation && GlobalGameplayManager.singleton.CanChangePlayerInCurrentGameMode() && controller.IsOnSafePlace(false, true)
         && !IsInState(StateNames.PowerUp) && !(IsInState(StateNames.Attack) && controller.Fight.CurrentAttack is { interuptibleByJumpDash: false });

@@ -45,7 +45,7 @@ public partial class PlayerState_WalkRun
 
     // A jump that was pressed just before the landing begins once the hero has landed.
     // If he doesn't land in time, he jumps in mid-air, if he still can.
-    void UpdateBufferedJump()
+    void UpdateRememberedJump()
     {
         if (jumpRememberedUntil == 0 || !controller.IsGrounded && Clock.Now < jumpRememberedUntil) return;
         jumpRememberedUntil = 0;

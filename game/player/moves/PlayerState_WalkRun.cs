@@ -59,7 +59,7 @@ public partial class PlayerState_WalkRun : PlayerState
 
     public override void FixedUpdateState()
     {
-        UpdateBufferedJump();
+        UpdateRememberedJump();
         if (jumpNextFixedUpdate) Jump();
         bool ejected = GetIsEjectedCannotMove();
         float horizontal = controller.KeepDistanceToFriends(ReadStick(ejected), LayerGround);

@@ -12,7 +12,7 @@ public class SwitchCharacterButton : Behaviour
         {
             var character = slot.spawnedPlayer;
             if (character.isControlled) ControlEnemyButton.controlButtonDown = true;
-            else if (CanChangePlayer(character)) character.stateMachine.TransitionTo(StateNames.ChangePlayer, picksAny ? characterIndex : PlayerState_ChoosePlayer.Next);
+            else if (CanChangeHero(character)) character.stateMachine.TransitionTo(StateNames.ChangePlayer, picksAny ? characterIndex : PlayerState_ChoosePlayer.Next);
             return;
         }
         if (!PlayerNetSpawner.MyInstance.firstPlayersAlreadySpawned || !PlayerNetSpawner.canSpawnPlayer || SpecialRules.IsRuleActive(SpecialRules.RuleType.NoRespawnSpecialRule)) return;
@@ -20,6 +20,6 @@ public class SwitchCharacterButton : Behaviour
         PlayerState_ChoosePlayer.forceIndex = picksAny ? characterIndex : PlayerNetSpawner.GetNextAvailable(characterIndex);
     }
 
-    static bool CanChangePlayer(Custom2DController hero) => hero.stateMachine is PlayerStateMachine_Generic machine && machine.baseState.CanChangePlayer
+    static bool CanChangeHero(Custom2DController hero) => hero.stateMachine is PlayerStateMachine_Generic machine && machine.baseState.CanChangeHero
         && !PauseManager.IsPaused && !CinematicManager.isInCinematic && hero.EnableInputs && !hero.LastHitWasStun && !hero.IsAnimatorStateWithTagActive("Hit");
 }

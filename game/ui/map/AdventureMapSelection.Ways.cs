@@ -5,7 +5,7 @@ public partial class AdventureMapSelection
 {
     public const string ToldWhatIsLeftKey = "ToldWhatIsLeft";
 
-    const float MessageTime = 3, FindsLeftMessageTime = 9, LeaderboardInputDelay = 0.1f; // real seconds
+    const float MessageTime = 3, RemainingFindsTime = 9, LeaderboardInputDelay = 0.1f; // real seconds
 
     public Text TotalCoinsRef, TotalScrollRef, TotalKeyRef;
     public SceneObject skinShopNotification, skinShopNewAvailableNotification;
@@ -52,7 +52,7 @@ public partial class AdventureMapSelection
             ("Results/Keys", Tuning.totalKeys - values.keyCount),
         ];
         string all = string.Join(", ", finds.Where(static find => find.left > 0).Select(static find => $"{Languages.Translate(find.term)} {find.left}"));
-        if (all != "") UIMessagesManager.StartShowingMessage(Languages.Format("GardenMap/Left", all), FindsLeftMessageTime, false, UIMessagesManager.InfoIconType.None);
+        if (all != "") UIMessagesManager.StartShowingMessage(Languages.Format("GardenMap/Left", all), RemainingFindsTime, false, UIMessagesManager.InfoIconType.None);
     }
 
     // A shop's button has one of two marks: something new is there, or else players can afford something.

@@ -30,11 +30,11 @@ public class InputNeededFromEveryOneActivable : Activable
     {
         waiting.Stop();
         if (PlayerNetSpawner.PlayedHeroes.Count > 0) AskForPresses();
-        else waiting = Run(AskOnceHeroReturns());
+        else waiting = Run(AskWhenHeroReturns());
     }
 
     // If all heroes are beaten when this is activated, the players are asked as soon as a hero comes back.
-    IEnumerator<Wait> AskOnceHeroReturns()
+    IEnumerator<Wait> AskWhenHeroReturns()
     {
         yield return Wait.Until(static () => PlayerNetSpawner.PlayedHeroes.Count > 0);
         AskForPresses();

@@ -1,7 +1,7 @@
 using Brondelix.Content;
 using static Brondelix.Content.SceneBuilding;
 
-public static class LaterWorldMachines
+public static class LaterLevelMachines
 {
     const int BlockCount = 12, LensCount = 6, CarrierCount = 4;
 

@@ -9,7 +9,7 @@ public sealed class SignWords : Glossary
         Signs/Returns | RETURNS | RETOURS | ВОЗВРАТ | 返送 | 반송 | 退件 | 退件
         Signs/Lost | LOST | PERDU | БЮРО | 落とし物 | 분실물 | 失物 | 失物
         Signs/Found | FOUND | TROUVÉ | НАХОДОК | 保管所 | 보관소 | 招领 | 招領
-        Signs/Borrowed | borrowed | emprunté | взято на время | 借り物 | 빌린 것 | 借来的 | 借來的
+        Signs/Borrowed | borrowed | emprunté | взято на время | かりもの | 빌린 것 | 借来的 | 借來的
         Signs/TheEnd | The End | Fin | Конец | おわり | 끝 | 剧终 | 劇終
         """;
 }

@@ -7,8 +7,8 @@ public sealed class Words : ContentPart
     {
         ["Loading/Run"] =
         [
-            "Hold a button and watch the heroes run.", "Maintiens un bouton et regarde courir les héros.", "Удерживай кнопку и смотри, как бегут герои.",
-            "ボタンを押し続けると、ヒーローが走るよ。", "버튼을 누르고 있으면 영웅들이 달려요.", "按住按钮，看英雄们奔跑。", "按住按鈕，看英雄們奔跑。",
+            "Hold a button and watch the heroes run.", "Garde une touche enfoncée : les héros courent !", "Удерживай кнопку и смотри, как бегут герои.",
+            "ボタンをおしていると、ヒーローが走るよ。", "버튼을 누르고 있으면 영웅들이 달려요.", "按住一个按键，看英雄们奔跑。", "按住一個按鍵，看英雄們奔跑。",
         ],
         ["Loading/Lanterns"] =
         [
@@ -17,28 +17,28 @@ public sealed class Words : ContentPart
         ],
         ["Loading/Falls"] =
         [
-            "If you fall out of the world, you're soon back beside a friend.", "Qui tombe hors du monde revient vite auprès d'un ami.",
+            "If you fall out of the world, you're soon back beside a friend.", "Si tu tombes hors du monde, tu reviens vite près d'un ami.",
             "Кто выпал из мира, вскоре вернётся к другу.",
-            "世界から落ちても、すぐに仲間のそばに戻れるよ。", "세상 밖으로 떨어져도 곧 친구 곁으로 돌아와요.", "掉出世界的人，很快会回到伙伴身边。", "掉出世界的人，很快會回到夥伴身邊。",
+            "落ちても、すぐになかまのところへもどれるよ。", "세상 밖으로 떨어져도 곧 친구 곁으로 돌아와요.", "掉出世界也别怕，很快就会回到伙伴身边。", "掉出世界也別怕，很快就會回到夥伴身邊。",
         ],
         ["Loading/Yestin"] =
         [
-            "Yestin falls more slowly than anybody.", "Yestin tombe plus lentement que tous les autres.", "Yestin падает медленнее всех.",
-            "Yestinは誰よりもゆっくり落ちる。", "Yestin은 누구보다 천천히 떨어져요.", "Yestin 落得比谁都慢。", "Yestin 落得比誰都慢。",
+            "Yestin glides longer than anybody.", "Yestin plane plus longtemps que les autres.", "Yestin парит дольше всех.",
+            "Yestinは、だれよりも長くフワフワ飛べる。", "Yestin은 누구보다 오래 활공해요.", "Yestin 滑翔得最久。", "Yestin 滑翔得最久。",
         ],
         ["Loading/Playbills"] =
         [
             "Four playbills with the same border make everybody stronger.", "Quatre affiches à la même bordure rendent tout le monde plus fort.",
             "Четыре афиши с одинаковой каймой делают всех сильнее.",
-            "同じふちのポスターが4枚そろうと、みんな強くなる。", "같은 테두리의 포스터 네 장이 모이면 모두 강해져요.", "集齐四张同样边饰的海报，大家都会变强。", "集齊四張同樣邊飾的海報，大家都會變強。",
+            "同じふちのポスターが4まいそろうと、みんなが強くなる。", "같은 테두리의 포스터 네 장이 모이면 모두 강해져요.", "集齐四张花边相同的海报，大家都会变强。", "集齊四張花邊相同的海報，大家都會變強。",
         ],
         ["Loading/OnePad"] =
         [
             "One pad for two? While one runs on the keyboard, the other presses jump on the pad.",
-            "À deux avec une manette ? L'un court au clavier, l'autre saute à la manette.",
-            "Геймпад один на двоих? Один бежит с клавиатуры, другой прыгает с геймпада.",
-            "コントローラーが1つ？ひとりはキーで走り、もうひとりはコントローラーでジャンプ。", "둘인데 컨트롤러가 하나라면? 한 명은 키보드로 달리고, 다른 한 명은 컨트롤러로 점프해요.", "两个人只有一个手柄？一个用键盘跑，另一个用手柄跳。",
-            "兩個人只有一個控制器？一個用鍵盤跑，另一個用控制器跳。",
+            "Une manette pour deux ? L'un court au clavier, l'autre saute avec la manette.",
+            "Геймпад один на двоих? Пока друг бежит, играя на клавиатуре, нажми прыжок на геймпаде.",
+            "ふたりでコントローラーが1つ？　ひとりがキーボードで走る間に、もうひとりがコントローラーでジャンプ。", "컨트롤러가 하나뿐인가요? 친구가 키보드로 달리는 동안 컨트롤러로 점프하면 함께할 수 있어요.", "两个人只有一个手柄？一个用键盘跑着，另一个按手柄的跳跃键就能加入。",
+            "兩個人只有一個控制器？一個用鍵盤跑著，另一個按控制器的跳躍鍵就能加入。",
         ],
     };
 

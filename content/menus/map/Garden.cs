@@ -29,7 +29,7 @@ public static class Garden
 
     public static readonly World[] Worlds =
     [
-        new("The Orchard | Le Verger | Сад | 果樹園 | 과수원 | 果园 | 果園", default, 1,
+        new("The Orchard | Le Verger | Сад | くだもの園 | 과수원 | 果园 | 果園", default, 1,
             new(84, 560, GardenJokes.Worm, new Stage("Orchard")),
             new(218, 472, GardenJokes.Mill, new Stage("Meadow")),
             new(330, 598, GardenJokes.Seesaw, new Stage("Bough")),
@@ -48,7 +48,7 @@ public static class Garden
             new(640, 282, GardenJokes.Pendulum, new Stage("Lights")),
             new(744, 322, GardenJokes.Soup, new Stage("Supper")),
             new(862, 280, GardenJokes.Snore, new Stage("DigBoss")) { Boss = "digger" }),
-        new("Ember Beds | Les Lits de braises | Угольные грядки | おき火の花壇 | 잉걸불 화단 | 余烬花圃 | 餘燼花圃", (800, 690), 0.78f,
+        new("Ember Beds | Les Lits de braises | Угольные грядки | おき火の花だん | 불씨 화단 | 火红的花坛 | 火紅的花壇", (800, 690), 0.78f,
             new(714, 530, GardenJokes.Clay, new Stage("Clay"))
             {
                 // the way leads down the kiln's chimney, and out of its mouth

@@ -4,7 +4,7 @@ namespace Brondelix.Content;
 /// The land and the paths are here. The stations are in the other parts, one after the other.
 public sealed partial class HotClay() : Level("Clay")
 {
-    public override LevelCard Card => new(12, "Hot Clay | L'Argile brûlante | Горячая глина | 熱い粘土 | 뜨거운 점토 | 滚烫的黏土 | 滾燙的黏土",
+    public override LevelCard Card => new(12, "Hot Clay | L'Argile brûlante | Горячая глина | あついねんど | 뜨거운 점토 | 滚烫的黏土 | 滾燙的黏土",
         new(Small: 75, Large: 25, WebPips: 10, Keys: 6, PlaybillColor: PickupCatalogue.Gold, PiggyPots: 1), LanternCount: 4, TargetTime: "03:00", Music: "Clay", AmbientSound: Sounding.Dusk.UnderTrees);
 
     const float Start = -30, End = 1010;

@@ -4,7 +4,7 @@ namespace Brondelix.Content;
 /// its stations, one after the other.
 public sealed partial class KilnRoad() : Level("Kiln")
 {
-    public override LevelCard Card => new(13, "Kiln Road | La Route des fours | Дорога печей | 窯の街道 | 가마 길 | 窑炉路 | 窯爐路",
+    public override LevelCard Card => new(13, "Kiln Road | La Route des fours | Дорога печей | 石がまの道 | 가마 길 | 窑炉路 | 窯爐路",
         new(Small: 75, Large: 25, WebPips: 10, Keys: 6, PlaybillColor: PickupCatalogue.Red, PiggyPots: 1), LanternCount: 4, TargetTime: "04:30", Music: "Kiln", AmbientSound: Sounding.Dusk.InTheOpen);
 
     const float Start = 686, End = 980;

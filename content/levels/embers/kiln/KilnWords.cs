@@ -4,9 +4,9 @@ namespace Brondelix.Content;
 public sealed class KilnWords : Glossary
 {
     protected override string Lines => """
-        Kiln/Wakes | Is there a draught?\nNo? Then good evening. | Il y a un courant d'air ?\nNon ? Alors bonsoir. | Не сквозит?\nТогда добрый вечер. | すきま風はないね？\nなら、こんばんは。 | 외풍은 없지?\n그럼 안녕하신가. | 这里没有穿堂风吧？\n那么，晚上好。 | 這裡沒有穿堂風吧？\n那麼，晚上好。
-        Kiln/Salute | Good evening, sir! | Bonsoir, monsieur ! | Добрый вечер, сударь! | こんばんは、だんな！ | 안녕하십니까, 나리! | 晚上好，老爷！ | 晚上好，老爺！
-        Kiln/Bridge | Both plates, please!\nI'm not looking down. | Les deux plaques, s'il te plaît !\nJe ne regarde pas en bas. | Обе плиты, пожалуйста!\nВниз я не смотрю. | 板を両方おさえて！\n下は見ないからね。 | 발판 두 개 다 부탁하네!\n난 아래 안 볼 거야. | 请压住两块踏板！\n我可不往下看。 | 請壓住兩塊踏板！\n我可不往下看。
-        Kiln/Draught | It's draughty!\nShut the window first. | Ça souffle !\nFerme d'abord la fenêtre. | Сквозняк!\nСначала закрой окно. | すきま風だ！\n先に窓を閉めてね。 | 외풍이다!\n창문부터 닫아 주게. | 有穿堂风！\n先把窗户关上吧。 | 有穿堂風！\n先把窗戶關上吧。
+        Kiln/Wakes | Is there a draught?\nNo? Then good evening. | Il y a un courant d'air ?\nNon ? Alors bonsoir. | Не сквозит?\nТогда добрый вечер. | すきま風はないね？\nなら、こんばんは。 | 찬바람 안 들어오지?\n그럼 안녕하신가. | 有穿堂风吗？没有？\n那就晚上好。 | 有穿堂風嗎？沒有？\n那，你好啊。
+        Kiln/Salute | Good evening, sir! | Bonsoir, monsieur ! | Добрый вечер, сударь! | こんばんは、だんな！ | 안녕하십니까, 나리! | 晚上好，老爷！ | 老爺好！
+        Kiln/Bridge | Both plates, please!\nI'm not looking down. | Les deux plaques, s'il te plaît !\nJe ne regarde pas en bas. | На обе плиты, пожалуйста!\nВниз я не смотрю. | 板を両方おさえて！\n下は見ないからね。 | 발판 두 개 다 눌러 주게!\n난 아래는 안 볼 걸세. | 请压住两块踏板！\n我可不往下看。 | 請壓住兩塊踏板！\n我可不往下看。
+        Kiln/Draught | It's draughty!\nShut the window first. | Ça souffle !\nFerme d'abord la fenêtre. | Сквозняк!\nСначала закрой окно. | すきま風だ！\n先にまどをしめてね。 | 찬바람이다!\n창문부터 닫아 주게. | 有穿堂风！\n先把窗户关上吧。 | 有穿堂風！\n先把窗戶關上吧。
         """;
 }

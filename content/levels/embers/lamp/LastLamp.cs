@@ -4,7 +4,7 @@ namespace Brondelix.Content;
 /// Its land and paths are here; the other parts have its stations, one after the other.
 public sealed partial class LastLamp() : Level("MFBoss")
 {
-    public override LevelCard Card => new(14, "The Last Lamp | La Dernière Lampe | Последняя лампа | 最後のランプ | 마지막 램프 | 最后一盏灯 | 最後一盞燈",
+    public override LevelCard Card => new(14, "The Last Lamp | La Dernière Lampe | Последняя лампа | さいごのランプ | 마지막 램프 | 最后一盏灯 | 最後一盞燈",
         new(Small: 50, Large: 20, WebPips: 0, Keys: 6, PlaybillColor: PickupCatalogue.Red, Playbills: 3), LanternCount: 4, TargetTime: "05:20", Music: "Backstage",
             AmbientSound: new Sounding.BehindTheScenery());
 

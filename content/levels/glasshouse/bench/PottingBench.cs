@@ -5,7 +5,7 @@ namespace Brondelix.Content;
 public sealed partial class PottingBench() : Level("Bench-1")
 {
     /// Both levels on the bench have this name.
-    public const string TranslatedNames = "The Potting Bench | L'Établi de rempotage | Горшечный верстак | 植え替え台 | 화분 작업대 | 盆栽工作台 | 盆栽工作臺";
+    public const string TranslatedNames = "The Potting Bench | L'Établi de rempotage | Горшечный верстак | 植えかえ台 | 화분 작업대 | 盆栽工作台 | 盆栽工作臺";
 
     public override LevelCard Card => new(5, TranslatedNames,
         new(Small: 75, Large: 25, WebPips: 10, Keys: 6, PlaybillColor: PickupCatalogue.Green, PiggyPots: 1), LanternCount: 3, TargetTime: "02:45", Music: "Bench", AmbientSound: Sounding.AfterRain.UnderGlass);

@@ -5,7 +5,7 @@ namespace Brondelix.Content;
 /// This part lays out the land and the paths; the other parts build the stations.
 public sealed partial class WetPanes() : Level("Panes")
 {
-    public override LevelCard Card => new(7, "Wet Panes | Les Vitres mouillées | Мокрые стёкла | ぬれた窓ガラス | 젖은 유리창 | 湿玻璃 | 濕玻璃",
+    public override LevelCard Card => new(7, "Wet Panes | Les Vitres mouillées | Мокрые стёкла | ぬれたガラス | 젖은 유리창 | 雨后玻璃窗 | 雨後玻璃窗",
         new(Small: 75, Large: 25, WebPips: 10, Keys: 6, PlaybillColor: PickupCatalogue.Gold, PiggyPots: 1), LanternCount: 3, TargetTime: "02:50", Music: "Panes", AmbientSound: Sounding.Dusk.InTheOpen);
 
     const float Start = -36, End = 1146;

@@ -4,7 +4,7 @@ namespace Brondelix.Content;
 /// This part lays out the land and the paths; the other parts build the stations.
 public sealed partial class PostTower() : Level("PotBoss")
 {
-    public override LevelCard Card => new(8, "The Potman | L'Homme aux pots | Горшечник | 鉢男 | 화분 사나이 | 花盆人 | 花盆人",
+    public override LevelCard Card => new(8, "The Potman | L'Homme aux pots | Горшечник | 植木ばち男 | 화분 사나이 | 花盆人 | 花盆人",
         new(Small: 50, Large: 20, WebPips: 0, Keys: 5, PlaybillColor: PickupCatalogue.Red), LanternCount: 1, TargetTime: "03:20", Music: "Potman", AmbientSound: Sounding.AfterRain.UnderGlass);
 
     const float Start = -24, WallX = 120, End = 370;

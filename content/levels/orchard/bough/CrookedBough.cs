@@ -3,7 +3,7 @@ namespace Brondelix.Content;
 /// The third level: every bough gives way to weight. This part lays out the land and the paths; the other parts build the stations.
 public sealed partial class CrookedBough() : Level("Bough")
 {
-    public override LevelCard Card => new(3, "Crooked Bough | La Branche tordue | Кривой сук | まがった大枝 | 구부러진 가지 | 弯弯的树枝 | 彎彎的樹枝",
+    public override LevelCard Card => new(3, "Crooked Bough | La Branche tordue | Кривая ветка | まがった大えだ | 구부러진 나뭇가지 | 弯弯的树枝 | 彎彎的樹枝",
         new(Small: 80, Large: 14, WebPips: 10, Keys: 6, PlaybillColor: PickupCatalogue.Gold, PiggyPots: 1), LanternCount: 3, TargetTime: "02:00", Music: "Bough", AmbientSound: Sounding.Dusk.UnderTrees);
 
     const float Start = -18, End = 990;

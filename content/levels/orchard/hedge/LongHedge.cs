@@ -3,7 +3,7 @@ namespace Brondelix.Content;
 /// The fourth level: 99 boots, and the centipede who wears them. This part lays out the land and the paths; the other parts build the stations.
 public sealed partial class LongHedge() : Level("HedgeBoss")
 {
-    public override LevelCard Card => new(4, "The Long Hedge | La Longue Haie | Длинная изгородь | 長い生け垣 | 긴 산울타리 | 长长的树篱 | 長長的樹籬",
+    public override LevelCard Card => new(4, "The Long Hedge | La Longue Haie | Длинная изгородь | 長い生けがき | 긴 울타리 | 长长的树篱 | 長長的樹籬",
         new(Small: 50, Large: 20, WebPips: 0, Keys: 5, PlaybillColor: PickupCatalogue.Red), LanternCount: 1, TargetTime: "03:00", Music: "Hedge", AmbientSound: Sounding.Dusk.InTheOpen);
 
     const float Start = -110, End = 316;

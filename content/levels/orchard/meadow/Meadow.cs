@@ -6,7 +6,7 @@ namespace Brondelix.Content;
 /// the other parts build the stations.
 public sealed partial class Meadow() : Level("Meadow")
 {
-    public override LevelCard Card => new(2, "Dandelion Meadow | Le Pré aux pissenlits | Одуванчиковый луг | タンポポの原っぱ | 민들레 들판 | 蒲公英草地 | 蒲公英草地",
+    public override LevelCard Card => new(2, "Dandelion Meadow | Le Pré aux pissenlits | Одуванчиковый луг | タンポポ原っぱ | 민들레 들판 | 蒲公英草地 | 蒲公英草地",
         new(Small: 80, Large: 14, WebPips: 10, Keys: 6, PlaybillColor: PickupCatalogue.Green, PiggyPots: 1), LanternCount: 3, TargetTime: "02:00", Music: "Meadow", AmbientSound: Sounding.Dusk.InTheOpen);
 
     const float Start = -18, End = 1110;                // `End` is at the mill: far enough past the last gate that heroes who gather their winnings don't finish too soon

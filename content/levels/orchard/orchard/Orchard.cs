@@ -3,7 +3,7 @@ namespace Brondelix.Content;
 /// The first level: a struck lantern opens the way. This part lays out the land and the paths; the other parts build the stations.
 public sealed partial class Orchard() : Level("Orchard")
 {
-    public override LevelCard Card => new(1, "Lantern Orchard | Le Verger aux lanternes | Сад фонарей | ランタンの果樹園 | 등불 과수원 | 灯笼果园 | 燈籠果園",
+    public override LevelCard Card => new(1, "Lantern Orchard | Le Verger aux lanternes | Сад фонарей | ランタン園 | 등불 과수원 | 灯笼果园 | 燈籠果園",
         new(Small: 80, Large: 14, WebPips: 10, Keys: 6, PlaybillColor: PickupCatalogue.Green, PiggyPots: 1), LanternCount: 3, TargetTime: "02:40", Music: "Orchard", AmbientSound: Sounding.Dusk.UnderTrees);
 
     const float Start = -22, End = 950;

@@ -6,7 +6,7 @@ namespace Brondelix.Content;
 /// and makes heroes small; the other parts build the stations.
 public sealed partial class QuietPlease() : Level("DigBoss")
 {
-    public override LevelCard Card => new(11, "Quiet, Please | Silence, s'il vous plaît | Тише, пожалуйста | お静かに | 조용히 해 주세요 | 请安静 | 請安靜",
+    public override LevelCard Card => new(11, "Quiet, Please | Silence, s'il vous plaît | Тише, пожалуйста | おしずかに | 조용히 해 주세요 | 请安静 | 請安靜",
         new(Small: 50, Large: 20, WebPips: 0, Keys: 5, PlaybillColor: PickupCatalogue.Gold), LanternCount: 2, TargetTime: "03:30", Music: "Digger", AmbientSound: new Sounding.Cave());
 
     const float Start = -18;

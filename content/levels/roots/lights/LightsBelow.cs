@@ -6,7 +6,7 @@ namespace Brondelix.Content;
 /// This part lays out the land and the paths; the other parts build the stations.
 public sealed partial class LightsBelow() : Level("Lights")
 {
-    public override LevelCard Card => new(9, "Lights Below | Lumières d'en bas | Огни внизу | 地の底の灯り | 땅속 불빛 | 地下灯火 | 地下燈火",
+    public override LevelCard Card => new(9, "Lights Below | Lumières d'en bas | Огни внизу | 地下のあかり | 땅속 불빛 | 地下灯火 | 地下燈火",
         new(Small: 75, Large: 25, WebPips: 10, Keys: 6, PlaybillColor: PickupCatalogue.Green, PiggyPots: 1), LanternCount: 3, TargetTime: "02:50", Music: "Lights", AmbientSound: new Sounding.Cave());
 
     const float Start = -22, End = 1186;

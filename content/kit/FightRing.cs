@@ -34,6 +34,6 @@ public static class FightRing
         int inside = Enumerable.Range(0, places.Length).Where(i => places[i].X > from.X && places[i].X < to.X)
             .OrderBy(i => MathF.Abs(places[i].Y - from.Y)).FirstOrDefault(-1);
         if (inside < 0) throw new ContentException($"The fight between {left} and {right} has no safe place between its gates: pass one to Heroes.Start");
-        return Place("Return inside").Add<SetRespawnModeActivable>(r => r.targetIndex = inside);
+        return Place("Return inside").Add<SetRespawnModeActivable>(r => (r.targetIndex, r.modeOnDesactivate) = (inside, path.respawnMode));
     }
 }

@@ -20,6 +20,17 @@ public class LightsTests : GameTest
         Bot.Play([bot], _ => [bot.Run(360), Bot.Until(() => Scenes.FindAll<ClipActivable>().Any(gate => gate.Name == "BudGate" && MathF.Abs(PlaceOf(gate).X - 390) < 2 && !gate.IsActivated))], 12);
     }
 
+    /// The pod doesn't cross the lake a second time.
+    [Fact]
+    public void A_hero_who_steps_back_into_the_lake_returns_to_the_same_shore()
+    {
+        Begin(new(1112, 8));
+        Bot.Play([bot], _ => [Bot.Until(() => bot.Place.Y < -20, Buttons.Left)], 6);
+        Assert.True(GameLoop.RunUntil(() => bot.Hero == null, 5));
+        Bot.Play([bot], _ => [Bot.Until(() => bot.Hero is { IsGrounded: true })], 12);
+        Assert.True(bot.Place.X > 1100, $"He is back at {bot.Place}");
+    }
+
     [Theory, InlineData(0), InlineData(1), InlineData(2), InlineData(3)]
     public void Every_hero_can_light_the_first_lantern_from_the_shut_bud(int hero)
     {

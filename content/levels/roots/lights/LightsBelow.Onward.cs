@@ -113,7 +113,8 @@ public sealed partial class LightsBelow
         var isAshore = Reached(Zone("Ashore", to.x + 5, 10, 14, 40));
         When(isHookOverLake).Unless(isAshore).Then(held).Then(pod.SwitchedOn())
             .ThenOff(Place("Pod waits").Add<EnableActivable>(e => (e.references, e.startActive) = ([waits, hook], true)), stays: true);
-        When(isAshore).Then(rests.SwitchedOn(), stays: true);
+        When(isAshore).Then(rests.SwitchedOn(), stays: true)
+            .Then(FightRing.RespawnInside(to.x - 10, to.x + 30, FloorAt(to.x)), stays: true);     // heroes who fall back into the lake return to this shore: no pod comes for them again
         CameraMarks.Shift(900, 0, 460, new(22, 3, -14));             // looks ahead, because the pod is fast and players need time to jump
         CameraMarks.FramePit(848, LakeY, 478);
         Hints.Until(Reached(Zone("First claws", 790, 0, 8, 80)), Hints.PodJump, AnybodyIn(Zone("In the pod", 726, -30, 40, 40)), about: pod.Transform);

@@ -112,6 +112,18 @@ public class UnderworldTests : PlayTest
         Assert.Equal(life, Hero.HealthManager.CurrentLife);
     }
 
+    [Fact]
+    public void FriendsCanLiftEachOther()
+    {
+        Enter();
+        PlayerNetSpawner.BringInHeroFor(1);
+        Wait(4);
+        var friend = PlayerNetSpawner.SpawnedPlayers[1];
+        friend.SetPosition(Hero.GetPosition() + new Vector3(2.5f * Hero.Facing, 0, 0));
+        Hold(0.1f, KeyCode.L);
+        Until(() => friend.stateMachine.IsStateActive(StateNames.Grabbed), 1);
+    }
+
     [Theory]
     [InlineData(false), InlineData(true)]
     public void ASlackOrCancelledPullSlingsNobody(bool callsOff)

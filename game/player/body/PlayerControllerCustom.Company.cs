@@ -7,6 +7,9 @@ public partial class PlayerControllerCustom
     const float StepAsideDistance = 1.6f, GroundSearchRange = 1.5f;     // units that a hero looks to the side for ground before he steps there; units above and below his feet that he searches for it
     const float MarkerLean = 8, MarkerSlide = 0.5f, FanOutRate = 8;     // for each unit of `markerPush`: degrees the sign leans; units it moves. `FanOutRate`: share of the gap closed in a second
 
+    /// Friends can't lift him before this time on the game's clock, because he has just come back.
+    public float CanBeLiftedFrom { get; set; }
+
     float markerPush;                                           // units to the side by which the signs of friends push this one
 
     /// Returns what the stick asks for. If the stick rests, the hero may take a slow step away from his friends.

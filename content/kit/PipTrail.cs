@@ -30,13 +30,14 @@ public sealed class PipTrail(LevelPickups level, int firstSmall = 0)
         return this;
     }
 
-    /// Five pips in a cobweb. Anything that flies into it shakes them all loose; with `shotsTake`, shots of the heroes' lights in the Underworld do, too.
+    /// Five pips in a cobweb. Anything that flies into it shakes them all loose; with `shotsTake`, aimed pots and shots of the heroes' lights in the Underworld do, too.
     public PipTrail Web(float x, float y, bool shotsTake = false)
     {
         var threads = LevelPart.Put(Pickups.Web(11), x, y);
         Wiring.When(Wiring.TimerAfter(threads.Get<CollisionSwitchCondition>(), 0.4f).IsOn()).Then(threads.Get<ClipActivable>());
         if (shotsTake) Wiring.When(Wiring.TimerAfter(threads.Get<CollisionSwitchCondition>(), 0.4f).IsOn())
-            .Then(LevelPart.Zone("Shaken", x, y, 3, 3).OnLayer(Layers.Projectile).SwitchedOn());
+            .Then(LevelPart.Zone("Shaken", x, y, 3, 3).OnLayer(Layers.Projectile)
+                .With<RigidBody>(b => b.Kind = BodyKind.Kinematic).SwitchedOn());       // needs a body: two things without one never touch, and the pips have none
         for (int i = 0; i < 5; i++)
         {
             var spoke = 2.6f * Angles.ToDirection(90 + 72 * i);

@@ -209,6 +209,19 @@ public class LightsTests : GameTest
         Assert.InRange(hidden, 0, 30);
     }
 
+    /// Heroes can't take these pips by touch, and there is nothing here that they could throw.
+    [Theory, InlineData(418, 75), InlineData(1154, 10)]
+    public void Shots_of_a_light_shake_the_pips_out_of_the_web(float x, float y)
+    {
+        Begin(new(x, y));
+        int Hanging() => Scenes.FindAll<CoinCollectible>().Count(find => find.IsCoin && find.index >= PickupCatalogue.FirstWebPip);
+        int all = Hanging();
+        var boat = Scenes.FindAll<Shuttle>().Where(each => each.Name == "PodBoat").MinBy(each => each.Transform.Position.X);
+        Steps[] board = x < 438 ? [Bot.Until(() => Bot.PlaceOf(boat).X < 440), Bot.Until(() => bot.Place.X > 438, Buttons.Right)] : [];
+        Bot.Play([bot], _ => [.. board, LightsWay.Shoot(Buttons.Up, () => Hanging() < all)], 20);
+        Assert.Equal(all - 5, Hanging());
+    }
+
     [Fact]
     public void Heroes_who_run_past_the_first_boat_are_thrown_back_to_the_bank()
     {

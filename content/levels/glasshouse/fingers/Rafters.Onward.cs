@@ -94,7 +94,7 @@ public sealed partial class Rafters
         var isUp = Place("The blind is up").Add<ToggleActivable>();
         var way = new DoorApproach(from: 612, door: 692, LowHeight, isUp.IsOn()).ShowsHint(Hints.Pots, about: gong.Transform);
         WhenAny(struck, pots, way.IsStuck(after: 30)).Then(isUp, stays: true).Then(rollerBlind, stays: true);
-        pips.Arc(5, (616, LowHeight), (664, LowHeight)).Large(636, LowHeight + 4).Large(684, LowHeight + 4).Web(640, 58);
+        pips.Arc(5, (616, LowHeight), (664, LowHeight)).Large(636, LowHeight + 4).Large(684, LowHeight + 4).Web(640, 58, shotsTake: true);
         Put(Hoards.PiggyPot(pips.TakePipNumber()), 612, LowHeight);
         Cushion();
     }

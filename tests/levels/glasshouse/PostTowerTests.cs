@@ -17,4 +17,29 @@ public class PostTowerTests : GameTest
         Bot.Play([bot], each => [each.Run(226), Bot.Strike(Buttons.Right), each.Run(138), Bot.Hold(Buttons.None, 20)], 30);
         Assert.Equal(4, SaveManager.GetSavedData().savedGameValues.keyCount);
     }
+
+    /// Some pots hang on a joint outside them. When they lie on it, it is in the bench.
+    [Theory, InlineData(0), InlineData(180)]
+    public void PipsStayOnTheBenchHoweverTheirPotLies(float angle)
+    {
+        Bot.Open("PotBoss", PotmanWay.Bench, 200);
+        var body = Scenes.FindFirst<BossFight>().Transform;
+        var pots = Scenes.FindAll<PotFilling>(true);
+        foreach (var pot in pots)
+        {
+            pot.Object.Active = true;
+            GameLoop.RunFrames(1);
+            var (piece, middle) = (pot.Get<ReconstructionItem>(), pot.Get<CircleCollider>());
+            piece.SetTarget(body);
+            GameLoop.RunFrames(1);
+            piece.Reset();
+            GameLoop.RunFrames(1);
+            pot.Transform.Angle = angle;
+            pot.Transform.Position += (Brondelix.Content.LevelPart.World(PotmanWay.Bench, PotmanWay.Top + middle.radius) - middle.GetCenter()).WithZ(0);
+            piece.SetTarget(body);
+            GameLoop.RunFrames(1);
+        }
+        GameLoop.RunFor(1);
+        Assert.All(pots.SelectMany(pot => pot.contentsByFall[0].pickups), pip => Assert.InRange(Bot.PlaceOf(pip.Transform).Y, PotmanWay.Top, PotmanWay.Top + 40));
+    }
 }

@@ -52,10 +52,11 @@ public class PotFilling : Behaviour, IFxReferences
 
     void Spill()
     {
+        var middle = Get<Collider>().GetCenter().WithZ(Transform.Position.Z);       // the piece's origin may be in the ground, and finds would fall through
         foreach (var find in contentsByFall[fallIndex].pickups)
         {
             if (find == null) continue;
-            find.Transform.Position = Transform.Position;
+            find.Transform.Position = middle;
             find.Active = true;
         }
     }

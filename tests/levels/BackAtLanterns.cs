@@ -16,6 +16,33 @@ public class BackAtLanterns : FlowTest
         Assert.Equal(hero.HealthManager.maxLife, hero.HealthManager.CurrentLife);
     }
 
+    /// He starts at the third lantern, goes back to the second, and comes to the third again.
+    [Fact]
+    public void Whoever_fetched_something_from_further_back_continues_from_the_farther_lantern()
+    {
+        Boot();
+        LevelLaunch.Start(GlobalParam.CheckPointsList.GetCheckPointsPerSceneOrdered("Bough")[3]);
+        Arrive("Bough");
+        AwaitHeroes();
+        foreach (var place in new Vector2[] { new(634, 21), new(766, 41) }) Bot.SetDown(place);
+        Assert.Equal(3, SaveManager.GetSavedData().savedGameValues.checkPointID);
+    }
+
+    /// The old level still runs behind the fade.
+    [Fact]
+    public void Whoever_goes_back_to_the_start_while_running_into_a_lantern_begins_there()
+    {
+        Boot();
+        var lanterns = GlobalParam.CheckPointsList.GetCheckPointsPerSceneOrdered("Bough");
+        LevelLaunch.Start(lanterns[3]);
+        Arrive("Bough");
+        AwaitHeroes();
+        Bot.SetDown(new(758, 41));
+        LevelLaunch.Start(lanterns[0]);
+        HoldDown(KeyCode.D, 1);
+        Assert.Equal(0, SaveManager.GetSavedData().savedGameValues.checkPointID);
+    }
+
     [Fact]
     public void The_arrow_turns_after_a_fall_to_the_storey_below()
     {

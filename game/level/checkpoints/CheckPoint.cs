@@ -87,6 +87,7 @@ public partial class CheckPoint : Behaviour, IChecked
 
     public override void OnTriggerEnter(Contact contact)
     {
+        if (ScenesLoader.IsOldLevelLoaded) return;      // the level is being left: the save already says where the game continues
         var character = contact.Other.GetAbove<Custom2DController>();
         if (PlayerNetSpawner.IsFriend(character)) return;
         if (character != null && character.IsDead) return;
@@ -96,9 +97,13 @@ public partial class CheckPoint : Behaviour, IChecked
             return;
         }
         if (autoUnlocked && !unlocked) UnlockCheckpoint(false);
-        if (unlocked && Activated) PlayerNetSpawner.ResurectEveryOne(Transform.Position.Flat());
-        else if (unlocked) ActivateCheckPoint(false);
-        else if (inputNeeded != null) PlayerUI.ShowOil();
+        if (!unlocked)
+        {
+            if (inputNeeded != null) PlayerUI.ShowOil();
+            return;
+        }
+        if (Activated) PlayerNetSpawner.ResurectEveryOne(Transform.Position.Flat());
+        if (!Activated || id > Save.checkPointID) ActivateCheckPoint(false);        // also after a detour to an earlier lantern
     }
 
     // Characters who aren't heroes light the lantern too, but only on screen, where the heroes see it.

@@ -1,8 +1,21 @@
 using static Bot;
 
-/// Friends who are beaten in a pit, where nobody can stand.
+/// Where beaten heroes come back.
 public class BackFromPits : GameTest
 {
+    /// The nearest safe place may lie on another storey.
+    [Theory, InlineData("Bench-1", 212, 60), InlineData("Bench-1", 140, 27), InlineData("MFBoss", 380, 0)]
+    public void A_hero_who_is_alone_comes_back_on_the_storey_where_he_was_beaten(string level, float x, float y)
+    {
+        Begin(level, new(x, y));
+        Bot bot = new(0, new());
+        bot.Hero.HealthManager.SetLifeTo(0);
+        Assert.True(GameLoop.RunUntil(() => bot.Hero == null, 3));
+        Play([bot], _ => [Until(() => bot.Hero is { IsGrounded: true })], 12);
+        Assert.InRange(bot.Place.Y, y - 10, y + 10);
+    }
+
+    /// Nobody can stand in these pits.
     [Theory]
     [InlineData("Bench-1", "Throat", -1), InlineData("Bench-1", "Throat", 1), InlineData("Supper", "Black water", 1), InlineData("Lights", "Black water", 1), InlineData("Clay", "Clay bed", -1)]
     public void A_player_at_the_edge_brings_them_back(string level, string pit, int side)

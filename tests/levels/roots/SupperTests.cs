@@ -67,6 +67,21 @@ public class SupperTests : GameTest
         Assert.InRange(bot.Place.Y, -1, 1);
     }
 
+    /// The storey above the larders has a safe place, too, and it is nearer to the middle of the screen.
+    [Fact]
+    public void After_the_first_fight_heroes_still_come_back_on_the_storey_where_they_were_beaten()
+    {
+        Begin(new(292, 0));
+        var gate = Scenes.FindAll<ClipActivable>().First(each => each.Name == "BudGate" && MathF.Abs(PlaceOf(each).X - 322) < 2);
+        Assert.True(GameLoop.RunUntil(() => !gate.IsActivated, 3));
+        Bot.Play([bot], _ => [Until(() => gate.IsActivated)], 40, () =>
+        {
+            foreach (var foe in EnemiesManager.MyInstance.GetAllEnemies(false).ToArray()) foe.Get<AI2DController>().HealthManager.SetLifeTo(0);
+        });
+        var back = PlayerNetSpawner.GetRespawnPosition(Brondelix.Content.LevelPart.World(411, 18).WithZ(0));
+        Assert.InRange(back.Y, Brondelix.Content.LevelPart.World(0, 0).Y, Brondelix.Content.LevelPart.World(0, 2).Y);
+    }
+
     [Fact]
     public void Running_blindly_to_the_right_ends_at_a_hint_on_bells()
     {

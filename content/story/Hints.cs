@@ -10,7 +10,7 @@ public sealed class Hints : ContentPart
     public const string Run = "Run", Jump = "Jump", DoubleJump = "DoubleJump", WallJump = "WallJump", Glide = "Glide", Drop = "Drop", Dash = "Dash";
     public const string Strike = "Strike", StrikeUp = "StrikeUp", Crush = "Crush", HeldBlow = "HeldBlow", Fuse = "Fuse", Knock = "Knock", ShakeFree = "ShakeFree",
         ChangeHero = "ChangeHero", Ride = "Ride", Howl = "Howl", Horns = "Horns", Carries = "Carries", Fist = "Fist", Fetch = "Fetch", Slugs = "Slugs",
-        Smash = "Smash", Berries = "Berries", MoreBerries = "MoreBerries", Dive = "Dive", Clock = "Clock", Steer = "Steer", Bellows = "Bellows", Mint = "Mint", Oil = "Oil", Blow = "Blow", Steam = "Steam";
+        Smash = "Smash", Berries = "Berries", MoreBerries = "MoreBerries", Dive = "Dive", Clock = "Clock", CallClock = "CallClock", Steer = "Steer", Bellows = "Bellows", Mint = "Mint", Oil = "Oil", Blow = "Blow", Steam = "Steam";
     public const string Race = "Race", Saddle = "Saddle";
     public const string LightShoots = "LightShoots", Sling = "Sling", PodJump = "PodJump", Boat = "Boat", NextBoat = "NextBoat", HookRings = "HookRings", DarkLanterns = "DarkLanterns", Bed = "Bed";
     public const string Hush = "Hush", Hum = "Hum", Float = "Float";
@@ -126,6 +126,7 @@ public sealed class Hints : ContentPart
         Both(Oil, (ActionId.Attack, GlyphType.Normal), HintSeparator.None, (ActionId.Grab, GlyphType.Normal)),
         Press(Mint, ActionId.Grab),
         Press(Blow, ActionId.Controlled_Action),
+        Press(CallClock, ActionId.Controlled_Action),
         WithPicture(Plain(Dive), "creatures/winged-beetle/head", 72),
         Both(Steer, (ActionId.Move_Vertical, GlyphType.Positive), HintSeparator.None, (ActionId.Move_Vertical, GlyphType.Negative)),
         Press(Clock, ActionId.Jump),

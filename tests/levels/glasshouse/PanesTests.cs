@@ -32,6 +32,15 @@ public class PanesTests(ITestOutputHelper output) : GameTest
     }
 
     [Fact]
+    public void Whoever_gets_off_the_dandelion_is_told_how_to_call_it()
+    {
+        static bool IsTold() => PlayerUI.Current is { HintActive: true, hintText.NewestHint.Name: Brondelix.Content.Hints.CallClock };
+        var bot = Begin(600);
+        Assert.False(GameLoop.RunUntil(IsTold, 8));         // whoever flies would get off if he pressed that button
+        Play(bot, 30, Tap(Buttons.Tool, 30), Until(IsTold));
+    }
+
+    [Fact]
     public void Hammering_alone_does_not_win_the_gutter()
     {
         var bot = Begin(1050);

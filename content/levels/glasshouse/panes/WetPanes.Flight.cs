@@ -15,7 +15,11 @@ public sealed partial class WetPanes
         var clocks = Place("All fly").With<SpecialRuleHolder>(h => (h.rule, h.parameters) = (SpecialRules.RuleType.AlwaysFlyMode, new()))
             .With<ChangesDandelionClockSpeed>(p => (p.ratio, p.mostBonusSpeed, p.driftSpeedShare) = (0.4f, 0.6f, 0.6f))
             .Child("In the air", o => o.With<SpecialRuleHolder>(h => (h.rule, h.parameters) = (SpecialRules.RuleType.CanSpawnInTheAir, new())));
-        When(AnybodyIn(Zone("Flight", middle, 245, FlightEndX - FlightStartX, 210))).Then(clocks.SwitchedOn());
+        var flight = Zone("Flight", middle, 245, FlightEndX - FlightStartX, 210);
+        When(AnybodyIn(flight)).Then(clocks.SwitchedOn());
+        // for heroes who got off their clock and don't know how to get on again
+        flight.With<PlayersReference>(r => (r.onlyInTrigger, r.trigger) = (true, flight.Get<Collider>()));
+        Hints.Whenever(HeldFor(When(flight.Add<StateMachineSwitchCondition>(c => (c.references, c.neededState, c.triggerOnlyOnce) = ([flight.Get<PlayersReference>()], StateNames.NormalMovement, true))), 4), Hints.CallClock, patience: 0);
         Solid("Top of the sky", middle, SkyTop + 5, FlightEndX - FlightStartX, 10).Tagged(GroundTags.NotWall);
 
         Hints.At(Hints.Steer, 564, 150, width: 30);

@@ -61,7 +61,9 @@ sealed unsafe class Devices : IDisposable
                 if (pads.TryGetValue(happened.gbutton.which, out var pressed)) pressed.SetButton(happened.gbutton.Button, happened.gbutton.down);
                 break;
 
+            case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED: StickyKeys.SuspendShortcut(); break;
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
+                StickyKeys.RestoreShortcut();
                 Input.Keyboard.ReleaseAll();
                 Input.Mouse.ReleaseAll();
                 break;
@@ -104,6 +106,7 @@ sealed unsafe class Devices : IDisposable
 
     public void Dispose()
     {
+        StickyKeys.RestoreShortcut();
         Input.Mouse.CursorVisibilityChanged -= ShowCursor;
         foreach (var id in pads.Keys.ToArray()) Remove(id);
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_GAMEPAD);

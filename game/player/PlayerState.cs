@@ -92,9 +92,17 @@ public abstract class PlayerState : State
         return true;
     }
 
+    /// Jumps because the player has pressed the button.
+    protected void JumpAsPressed()
+    {
+        playerStatemachine.walkRun.NoteJumpTime();
+        controller.PerformJump(Quaternion.Identity);
+    }
+
     /// Jumps away from the wall. Turning is blocked for a moment, because it would spoil the jump.
     protected void JumpOffWall(float direction)
     {
+        playerStatemachine.walkRun.NoteJumpTime();
         controller.JumpWallDirection = direction;
         SaveManager.GetSavedData().savedGameValues.IncreaseWallJumpCount(controller);
         controller.NoCanFlipTime = 0.25f;

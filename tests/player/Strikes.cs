@@ -169,6 +169,26 @@ public class Strikes : HeroTest
         Assert.InRange(highest, 11, 12.3f);
     }
 
+    [Theory, InlineData("the air", 0), InlineData("a wall", 2), InlineData("a dash", 2)]
+    public void ABlowPressedTogetherWithAJumpDoesNotEndIt(string outOf, int framesLater)
+    {
+        if (outOf == "a wall") Floor(9, 11, 80, 79);
+        if (outOf == "a wall") Press(KeyCode.D);
+        if (outOf == "a dash") Tap(KeyCode.LeftShift, 0.05, 0.15);
+        else Tap(KeyCode.Space, 0.2, 0.1);
+        if (outOf == "a wall") GameLoop.RunUntil(() => Is(StateNames.StickOnWall), 2);
+        float from = At.Y, highest = from;
+        Press(KeyCode.Space);
+        if (framesLater > 0) Wait(framesLater / 60f);
+        Press(KeyCode.J);
+        for (int frame = 0; frame < 40; frame++)
+        {
+            Wait(1 / 60f);
+            highest = MathF.Max(highest, At.Y);
+        }
+        Assert.InRange(highest - from, 7, 12.3f);
+    }
+
     [Fact]
     public void ABlowPressedInADashOrJustBeforeALandingComesAfterIt()
     {

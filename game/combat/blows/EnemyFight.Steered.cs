@@ -22,7 +22,7 @@ public partial class EnemyFight
         return CanAttack && controller.isControlled && (TryBlow() || TryHeavyBlow() || TrySpecialAttack() || TryLoopAttack()) || TryDefence();
     }
 
-    bool MayStrike(AbilityType ability, bool inTheAir) => controller.IsAbilityAvailable(ability) && (inTheAir || controller.IsGrounded);
+    bool MayStrike(AbilityType ability, bool inTheAir) => controller.IsAbilityAvailable(ability) && (inTheAir || controller.IsGrounded && !controller.IsJumping);
 
     bool TryBlow()
     {

@@ -31,6 +31,7 @@ public partial class PlayerState_GrabCorner
 
     void JumpOff(RigidBody swing)
     {
+        playerStatemachine.walkRun.NoteJumpTime();
         controller.IsJumping = true;
         controller.PerformJump(JumpIndexFromHandle, 0, Quaternion.Identity, false);
         controller.NoGravityNextFrame = true;

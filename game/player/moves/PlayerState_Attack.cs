@@ -151,8 +151,7 @@ public partial class PlayerState_Attack : PlayerState
     {
         if (!MayBreakOff || !HasJumpLeft || IsCrushingAttack && !controller.IsGrounded || PauseManager.IsTimePaused || !IsPressed(InputType.jump)) return false;
         wasInterrupted = true;
-        playerStatemachine.walkRun.NoteJumpTime();
-        controller.PerformJump(Quaternion.Identity);
+        JumpAsPressed();
         GoTo(StateNames.NormalMovement);
         return true;
     }

@@ -56,6 +56,17 @@ public class BorrowedLegs : TakeOverTest
         Until(() => BeastOf(0) != null, 2);
     }
 
+    [Theory, InlineData(0), InlineData(1), InlineData(2)]
+    public void ABlowPressedTogetherWithAJumpDoesNotEndIt(int framesLater)
+    {
+        var beast = Mount(0, Beaten(10));
+        Wait(1);
+        pads[0].Press(Jump);
+        if (framesLater > 0) Wait(framesLater / 60f);
+        pads[0].Press(Strike);
+        Until(() => beast.GetPosition().Y > Floor + 10, 1);
+    }
+
     [Fact]
     public void ABeastMovesWithinTwoFramesAndStopsWithoutASlide()
     {

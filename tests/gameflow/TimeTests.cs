@@ -103,6 +103,21 @@ public class TimeTests : HeroTest
         Assert.Equal(Clock.UnscaledNow, ShaderGlobals.GetFloat("_UnscaledTime"));
     }
 
+    /// A time this far away is stored so coarsely that adding a thirtieth of a second doesn't change it. The game used to hang when it had run for 12 days.
+    [Fact]
+    public void The_groups_still_take_turns_after_weeks()
+    {
+        TimeManager.singleton.lastEvenFrame = TimeManager.singleton.lastOddFrame = -2e6f;
+        GameLoop.RunFor(1);
+        int turns = 0;
+        for (int i = 0; i < 60; i++)
+        {
+            GameLoop.RunFrame(1 / 60.0);
+            if (TimeManager.singleton.isEvenFrame) turns++;
+        }
+        Assert.InRange(turns, 28, 32);
+    }
+
     [Fact]
     public void A_pause_stops_time_and_ends_slow_motion()
     {

@@ -50,6 +50,7 @@ public class WiringMistakes : ContentTest
         },
         ["Burrow: EnemySpawnerActivable.target is empty"] = () => Burrow().target = null,
         ["End: FightEndSwitchCondition.spawners[1] is empty"] = () => On<FightEndSwitchCondition>("End", c => c.spawners = [Burrow(), null]),
+        ["Tub: CollisionSwitchCondition.options.layers names only layers that never touch"] = () => Place("Tub").With<BoxCollider>(c => c.IsTrigger = true).With<CollisionSwitchCondition>(c => c.options.layers = LayerMask.Of(Layers.EnemyDamageReceiver)),
         ["Plate: ContactSwitchCondition.options.layers is empty"] = () => Place("Plate").With<BoxCollider>().With<ContactSwitchCondition>(),
         ["Weak: LifePointSwitchCondition.references[0] is a Transform"] = () => On<LifePointSwitchCondition>("Weak", c => c.references = [c.Transform]),
         ["First: Switch.activations[0] leads back"] = () => Circle(0),

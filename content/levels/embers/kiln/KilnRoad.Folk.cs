@@ -53,7 +53,7 @@ public sealed partial class KilnRoad
             .Switch("Bather/Worm/Cucumber", (0, false), (3.5f, true))
             .Place("Bather", (0, 0, 0), (0.35f, 1.5f, 13), (0.8f, 0, 0), (3.6f, 0, 0)).Turn("Bather", (0, 0), (0.8f, 360))
             .Scale("Bather", (0, 1, 1), (0.8f, 1.2f, 0.6f), (1, 1, 1));
-        var trampled = Zone("Over the tub", x, 4, 6, 8).Add<CollisionSwitchCondition>(c => c.options.layers = LayerMask.Of(Layers.EnemyDamageReceiver));
+        var trampled = Zone("Over the tub", x, 4, 6, 8).Add<CollisionSwitchCondition>(c => c.options.layers = LayerMask.Of(Layers.Enemy));
         MrWorm.PutScene(bath, x, 0, runOver.Faces("Bather/Worm", (0, "shocked"), (1, "cross"), (3.4f, "content")), "Worm_Shriek", trampled);
     }
 

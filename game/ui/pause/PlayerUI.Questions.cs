@@ -67,7 +67,7 @@ public partial class PlayerUI
         IsInAdditionalMenu = IsInConfirmationWindow = asks;
     }
 
-    /// Called by "no" in all three questions.
+    /// Called by "no" in every question.
     public void CancelBackToMainMenu() => SetQuestionOpen(false);
 
     public void RestartButtonDown() => Run(EffectiveRestartButton());

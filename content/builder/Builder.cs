@@ -37,9 +37,7 @@ public static class Builder
         Pack.DropOldResults();
         BuildStamps.Save(edition, stock is null ? input : input + SharedContent.Sum);
         ContentEditions.DropOld(folder);
-        string ways = scene is null && pack.UnreachablePlaceCount > 0
-            ? $"; heroes played by the computer can't reach {pack.UnreachablePlaceCount} places: build with --scene NAME to see which" : "";
-        return $"Content built in {watch.Elapsed.TotalSeconds:0.0} s, {changed} files changed{ways}\n";
+        return $"Content built in {watch.Elapsed.TotalSeconds:0.0} s, {changed} files changed\n";
     }
 
     /// A text that changes when a file in the content folder or a library changes. All content must then be built again.

@@ -24,13 +24,9 @@ public sealed partial class Pack(string folder)
     /// If set, the content that all scenes share is built elsewhere, see `SharedContent`. `Write` calls this to wait for that content, then copies it.
     public Action AwaitSharedContent { get; init; }
 
-    /// The number of places that heroes played by the computer can't reach.
-    public int UnreachablePlaceCount { get; private set; }
-
-    /// Counts places that heroes played by the computer can't reach, and lists them if only one scene is built.
+    /// Lists places that heroes played by the computer can't reach. Says nothing unless a single scene is built, because only its designer can use the list.
     public void ReportUnreachable(string scene, Vector2[] places)
     {
-        UnreachablePlaceCount += places.Length;
         if (OnlyScene is not null && places.Length > 0)
             Console.WriteLine($"{scene}: heroes played by the computer can't reach {string.Join(" ", places.Select(at => $"({at.X:0}, {at.Y:0})"))}");
     }

@@ -20,7 +20,7 @@ public static class HudMenus
         LeaderboardSheet.AddTo(hud);
         LegalLines.AddPagesTo(ui);
         Popups.AddMessage(hud);
-        Popups.AddNewsBanner(hud);
-        Popups.AddToasts(hud);
+        CanvasGroup[] messages = [Popups.AddNewsBanner(hud), Popups.AddToasts(hud)];
+        if (ui.photoMode != null) ui.photoMode.messages = messages;         // the map's HUD has no photo mode
     }
 }

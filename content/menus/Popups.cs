@@ -68,7 +68,8 @@ public static class Popups
         message.noButton = Answer(answers, "No", "icons/cross", message, nameof(OnlineWindowUI.NoButtonPressed));
     }
 
-    public static void AddNewsBanner(SceneObject hud)
+    /// Returns the group that can hide the banner.
+    public static CanvasGroup AddNewsBanner(SceneObject hud)
     {
         const float Height = 78;
         var news = hud.Part("News").Add<UIMessagesManager>();
@@ -83,12 +84,14 @@ public static class Popups
             Icon(InfoIconType.Warning, "foe"), Icon(InfoIconType.Error, "cross"), Icon(InfoIconType.Good, "tick"),
             Icon(InfoIconType.PadGood, "pad"), Icon(InfoIconType.PadError, "pad-lost"),
         ];
+        return news.Object.Add<CanvasGroup>();
 
         static InfoIcon Icon(InfoIconType type, string art) => new() { iconType = type, iconSprite = Drawings.Art("icons/" + art) };
     }
 
     /// Lines of news. On the title screen, they appear to the right of the menu buttons; over results, between the level's name and the rank.
-    public static void AddToasts(SceneObject hud)
+    /// Returns the group that can hide them.
+    public static CanvasGroup AddToasts(SceneObject hud)
     {
         const float Height = 86;
         var toasts = hud.Part("Toasts").Add<ToastManager>();
@@ -97,5 +100,6 @@ public static class Popups
         var paper = toasts.messageStrip.Sliding(0, -90).PaperStrip();
         toasts.messageStrip.AsNotice(paper, Height);
         toasts.text = paper.Part("Text").Inset(22, 9, 22, 6).Words(null, 31).Get<Text>();
+        return toasts.Object.Add<CanvasGroup>();
     }
 }

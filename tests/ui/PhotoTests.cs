@@ -218,6 +218,29 @@ public class PhotoTests : RosterTest
         Assert.False(Hud.isInPhotoMode);
     }
 
+    /// Notes how visible messages are just before a frame is drawn.
+    class MessageWatch : Behaviour
+    {
+        public float alpha;
+
+        public override void OnLateFrame() => alpha = CanvasGroup.AlphaOf(ToastManager.singleton.messageStrip);
+    }
+
+    [Fact]
+    public void A_photo_does_not_show_where_the_last_one_hangs()
+    {
+        Photograph();
+        Tap(0, PadElement.North);
+        Tap(0, PadElement.East);
+        var watch = new SceneObject("Watch").Add<MessageWatch>();
+        pads[0].Press(PadElement.South);
+        Assert.True(GameLoop.RunUntil(() => Screen.PictureFile is not null, 1, 1 / 60f));
+        Assert.True(ToastManager.singleton.messageStrip.Active && watch.alpha == 0);
+        Develop();
+        GameLoop.RunFrames(1);
+        Assert.True(watch.alpha > 0);
+    }
+
     [Fact]
     public void Filters_and_frames_are_off_again_the_next_time()
     {

@@ -5,6 +5,7 @@ public partial class PhotoMode
 
     public SceneObject takePictureButton, showPhotoGroup;
     public Image photoImage;
+    public CanvasGroup[] messages = [];         // kept out of photos, such as the one that says where the last photo hangs
 
     bool cancelShowPhotoButtonDown;
     string imgName = "";
@@ -21,9 +22,11 @@ public partial class PhotoMode
     {
         ToggleUI(false);
         takePictureButton.SetActive(false);
+        ShowMessages(false);
         yield return Wait.NextFrame;
         yield return Wait.EndOfFrame;
         string path = ScreenPhoto.Take();
+        ShowMessages(true);
         imgName = Path.GetFileName(path);
         sharer.photoModePicturePath = path;
         yield return Wait.NextFrame;
@@ -41,11 +44,17 @@ public partial class PhotoMode
     void PutPhotoAway()
     {
         cancelShowPhotoButtonDown = false;
+        ShowMessages(true);
         showPhotoGroup.SetActive(false);
         if (photoImage.texture != null) DestroyNow(photoImage.texture);
         photoImage.texture = null;
         takePictureButton.SetActive(true);
         ToggleUI(true);
+    }
+
+    void ShowMessages(bool shown)
+    {
+        foreach (var message in messages) message.alpha = shown ? 1 : 0;
     }
 
     /// Shows or hides the buttons and the settings. The photo's logo and frame stay.

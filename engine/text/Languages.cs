@@ -29,6 +29,9 @@ public static class Languages
     /// True for both Chinese scripts.
     public static bool IsChinese => current.StartsWith("Chinese");
 
+    /// What stands between the items of a list, such as ", ".
+    public static string ListSeparator => IsChinese ? "，" : current == "Japanese" ? "、" : ", ";
+
     public static bool Has(string? name, bool mayDropRegion = true) => Find(name, mayDropRegion) is not null;
 
     /// Returns the game's own name for a language, or null. The given name may be a term, "Languages/French", and have a region, "French (Canada)".

@@ -26,7 +26,7 @@ public partial class AdventureEndOfLevel
         for (int spared = 1; spared <= totalDeathStat; spared++)
         {
             if (Reaches(0, spared)) return Spared(spared);
-            if (Reaches(over, spared)) return $"{Sooner(over)}, {Spared(spared)}";
+            if (Reaches(over, spared)) return Sooner(over) + Languages.ListSeparator + Spared(spared);
         }
         return "";
 

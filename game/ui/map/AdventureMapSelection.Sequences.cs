@@ -82,6 +82,7 @@ public partial class AdventureMapSelection
 
     void FadeAway()
     {
+        UIMessagesManager.HideMessage(remainingFindsMessage);       // it would cover the next page
         if (menuGameObject == null) return;
         menuFadeOutCoroutine.Stop();
         menuFadeOutCoroutine = Run(FadeOutMenu());

@@ -18,6 +18,8 @@ public partial class AdventureMapSelection
 
     public string totalStyle = "";                          // text tags in front of each total
 
+    int remainingFindsMessage;
+
     void UpdateTotals()
     {
         Write(TotalCoinsRef, Save.savedGameValues.coinsCount, Tuning.totalCoins);
@@ -51,8 +53,8 @@ public partial class AdventureMapSelection
             ("GardenMap/Playbills", Tuning.totalScrolls - Save.CollectibleSaveData.NumberOfscrollCollected()),
             ("Results/Keys", Tuning.totalKeys - values.keyCount),
         ];
-        string all = string.Join(", ", finds.Where(static find => find.left > 0).Select(static find => $"{Languages.Translate(find.term)} {find.left}"));
-        if (all != "") UIMessagesManager.StartShowingMessage(Languages.Format("GardenMap/Left", all), RemainingFindsTime, false, UIMessagesManager.InfoIconType.None);
+        string all = string.Join(Languages.ListSeparator, finds.Where(static find => find.left > 0).Select(static find => $"{Languages.Translate(find.term)} {find.left}"));
+        if (all != "") remainingFindsMessage = UIMessagesManager.StartShowingMessage(Languages.Format("GardenMap/Left", all), RemainingFindsTime, false, UIMessagesManager.InfoIconType.None);
     }
 
     // A shop's button has one of two marks: something new is there, or else players can afford something.
@@ -120,6 +122,7 @@ public partial class AdventureMapSelection
     {
         if (IgnoresInput || !effectiveInitDone || Hud == null || Hud.optionMenu == null) return;
         disableUpdate = true;
+        UIMessagesManager.HideMessage(remainingFindsMessage);
         Hud.SelectMenu(Hud.optionMenu);
     }
 

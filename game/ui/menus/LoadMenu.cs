@@ -80,5 +80,5 @@ public class LoadMenu : Behaviour
         }
     }
 
-    public void LoadCheckpoint(Destination lantern) => playerUI.AskBeforeGoingTo(lantern, $"{NameOf(lantern.scene)}, {NameOf(lantern)}");
+    public void LoadCheckpoint(Destination lantern) => playerUI.AskBeforeGoingTo(lantern, NameOf(lantern.scene) + Languages.ListSeparator + NameOf(lantern));
 }

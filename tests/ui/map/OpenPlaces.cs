@@ -114,7 +114,7 @@ public class OpenPlaces : MapTest
     }
 
     [Fact]
-    public void AfterTheLastLevelPlayersAreToldOnceWhatIsStillHidden()
+    public void AfterTheLastLevelPlayersAreToldOnceWhatIsStillHiddenButNotOnTheNextPage()
     {
         Finish("MFBoss");
         Save.savedGameValues.coinsCount = GlobalGameParam.singleton.totalCoins - 7;
@@ -125,5 +125,7 @@ public class OpenPlaces : MapTest
         UIMessagesManager.singleton.text.text = "";
         Map.EnableSelectionMenu();
         Assert.Equal("", UIMessagesManager.singleton.text.text);
+        Map.EnableSkinMenu();
+        Assert.False(UIMessagesManager.IsAnyShown);
     }
 }

@@ -28,7 +28,7 @@ public class BoardsWithWords : StoryTest
                 foreach (string term in terms) Read(board, smallest, Languages.Translate(term));
             foreach (string deed in Of("Did")) Read(ToastManager.singleton.text, 20, Languages.Format("Deeds/Done", Languages.Translate(deed.Replace("Did", "Deeds")), Languages.Translate(deed)));
             Read(UIMessagesManager.singleton.text, 20, Languages.Format("GardenMap/Left",
-                string.Join(", ", new[] { "Results/Pips", "GardenMap/Playbills", "Results/Keys" }.Select(find => Languages.Translate(find) + " 2700"))));
+                string.Join(Languages.ListSeparator, new[] { "Results/Pips", "GardenMap/Playbills", "Results/Keys" }.Select(find => Languages.Translate(find) + " 2700"))));
         });
         Assert.Equal("", string.Join('\n', faults));
 

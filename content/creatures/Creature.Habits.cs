@@ -20,7 +20,7 @@ public abstract partial class Creature
     /// How far it can crouch.
     protected virtual float CrouchDepth => 30;
 
-    /// Its own motions: at least "Idle", "Joke", "Taunt", "Walk", "Run" and "Attack".
+    /// Its own motions: at least "Idle", "Joke", "Taunt", "Walk", "WalkBack", "Run" and "Attack".
     protected abstract Motion[] OwnMotions { get; }
 
     /// Prefix for motions that look different with a hero on the creature's back.

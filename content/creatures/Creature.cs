@@ -34,6 +34,7 @@ public abstract partial class Creature(string kind) : Puppet("creatures/" + kind
 
     protected override void AdjustAfterSpin(Pose pose)
     {
+        if (headSigns == null) throw new ContentException($"{Name} has no place for the signs above its head: call PlaceSigns at the end of its constructor");
         var over = Head.Point(headTop) + new Vector2(0, signHeight);
         for (int i = 0; i < headSigns.Length; i++)
         {

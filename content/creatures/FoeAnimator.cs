@@ -102,7 +102,8 @@ public partial class FoeAnimator
     AnimatorState State(string name, string tag = "", params string[] choice) => layer.State(name, Clip(choice.Length > 0 ? choice : [name]), tag);
 
     Clip Clip(params string[] choice) =>
-        motions.Clip(choice.SelectMany(name => new[] { (isRidden ? Creature.RiddenPrefix : "") + name, name }).First(motions.Has));
+        motions.Clip(choice.SelectMany(name => new[] { (isRidden ? Creature.RiddenPrefix : "") + name, name }).FirstOrDefault(motions.Has)
+            ?? throw new ContentException($"{graph.Name} has no motion \"{choice[^1]}\", but needs one: add it to its OwnMotions"));
 
     static AnimatorState PlayOnce(AnimatorState state, string next = "Idle")
     {

@@ -132,6 +132,8 @@ public class Motion(string name, float length, bool loops = false)
         return this;
     }
 
+    public bool HasPoses => cycle != null || keys.Count > 0;
+
     public bool HasSign(string sign) => keys.Exists(key => key.Pose.Sign == sign);
 
     /// Returns a copy of the motion without signs over the puppet's head.

@@ -20,6 +20,7 @@ public abstract partial class Puppet
             foreach (string drawing in part.Drawings) Hang(skeleton, part, drawing);
         }
         var motions = Motions.ToArray();
+        if (Array.Find(motions, motion => !motion.HasPoses) is { } empty) throw new ContentException($"{name}'s motion \"{empty.Name}\" has no poses: add some with At or Cycle");
         SmearShape[] shapes = [.. motions.SelectMany(motion => motion.Smears).Select(each => each.smear.Shape).Distinct().Order()];
         if (shapes.Length > 0) Smearing.Prepare(skeleton, Folder, shapes);
         var clips = new SkeletonClip[motions.Length];

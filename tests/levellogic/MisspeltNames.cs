@@ -23,6 +23,9 @@ public class MisspeltNames : ContentTest
             Place("Gate").With<ClipPlayer>(p => p.clips = [new ObjectClip("On", 1), new ObjectClip("Off", 1)]).With<ClipActivable>(a => (a.player, a.offClip) = (a.Get<ClipPlayer>(), "Offn")),
         ["Hop: AnimateActivable.stateToPlay is \"Hopp\", but there is no such state of \"Hop\": did you mean \"Hop\"?"] = () =>
             Place("Hop").Animated(false, ("Hop", new ObjectClip("Hop", 1))).With<AnimateActivable>(a => a.stateToPlay = "Hopp"),
+        ["Bee: AnimationEventsHandler.Sound in the motion \"Sip\" is \"Wasp_Spi\", but there is no such sound: did you mean \"Wasp_Sip\"?"] = () =>
+            Place("Bee").Animated(false, ("Drinking", new ObjectClip("Sip", 1).Call(0, "Sound", "Wasp_Cup").Call(0.5f, "Sound", "Wasp_Spi"))).With<AnimationEventsHandler>(),
+        ["EmberSlug has no motion \"WalkBack\", but needs one"] = () => Brondelix.Content.Puppets.FoeAnimator.For("EmberSlug"),
         ["There is no drawing content/art/orchard/things/lantrn.svg: did you mean \"orchard/things/lantern\"?"] = () => Place("Lamp").Drawn("orchard/things/lantrn"),
         ["Arena: EnemySpawnerTrigger.SoundNames[6] is \"StartWave7\", but there is no such sound"] = () => Place("Arena").With<EnemySpawnerTrigger>(a => a.waves = [.. Enumerable.Range(0, 7).Select(_ => new Wave())]),
         ["CutsceneSound.sound is \"Lever_Swich\""] = () => new Storyboard("Story", 2).At(1).Sound("Lever_Swich"),

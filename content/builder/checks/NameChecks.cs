@@ -35,6 +35,7 @@ internal sealed class NameChecks : Check
         PlaylistController music => Unplayable(music),
         CutsceneSound heard => all[typeof(AudioEventAttribute)].UnknownNames(nameof(heard.sound), heard.sound),     // checked by hand, because classes of the engine can't have the game's attributes
         LocalizedText said => all[typeof(I2TermAttribute)].UnknownNames(nameof(said.Term), said.Term),
+        AnimationEventsHandler character => UnknownNames(character).Concat(UnknownSoundsOfMotions(character)),
         Dropdown { optionsAreTerms: true } choice => choice.options.SelectMany(static (term, place) => all[typeof(I2TermAttribute)].UnknownNames($"{nameof(choice.options)}[{place}]", term)),
         _ => UnknownNames(component),
     };
@@ -48,6 +49,16 @@ internal sealed class NameChecks : Check
 
     static IEnumerable<Mistake> UnknownNames(IEnumerable<MarkedTexts.MarkedText> texts) =>
         texts.SelectMany(each => all.TryGetValue(each.Mark, out var names) ? names.UnknownNames(each.Field, each.Text) : []);
+
+    static IEnumerable<Mistake> UnknownSoundsOfMotions(AnimationEventsHandler character) =>
+        (from animator in character.Object.GetAll<Animator>()
+         where animator.graph != null
+         from state in animator.graph.layers.SelectMany(layer => layer.states)
+         from motion in state.clips.Select(mixed => mixed.clip)
+         from call in motion.events
+         where call.name is nameof(character.Sound) or nameof(character.SoundAndExit) or nameof(character.DialogSound)
+         from mistake in all[typeof(AudioEventAttribute)].UnknownNames($"{call.name} in the motion \"{motion.Name}\"", call.text)
+         select mistake).Distinct();               // several states may play the same motion
 
     static IEnumerable<Mistake> Unplayable(PlaylistController music)
     {

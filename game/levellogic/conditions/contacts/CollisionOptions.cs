@@ -71,7 +71,7 @@ public class CollisionOptions
         if (watchesCenter) yield break;
         if (controllersOnly && isTrigger && !Array.Exists(owner.Object.GetAllBelow<Collider>(true), static each => each.IsTrigger)) yield return new(field, "has a solid zone, which nobody comes into: make its collider a trigger");
         if (layers.Equals(default(LayerMask))) yield return new($"{field}.{nameof(layers)}", "is empty, so nothing counts");
-        else if (owner.Object.GetAllBelow<Collider>(true) is { Length: > 0 } zones && !Array.Exists(zones, MeetsAny)) yield return new($"{field}.{nameof(layers)}", "names only layers that never touch the zone's own layer");
+        else if (owner.Object.GetAllBelow<Collider>(true) is { Length: > 0 } zones && !Array.Exists(zones, MeetsAny)) yield return new($"{field}.{nameof(layers)}", "names only layers that never touch the zone: use Player for heroes, Enemy for foes, or look up others in game/LayerRules.cs");
         if (tagOnly && acceptedTags.Length == 0) yield return new($"{field}.{nameof(acceptedTags)}", "is empty, so nothing counts");
         if (controllersOnly && controllerType == 0) yield return new($"{field}.{nameof(controllerType)}", "names no kind of character, so nobody counts");
 

@@ -17,9 +17,9 @@ public sealed class ControlWords : Glossary
         Keys/Nothing | Nobody plays here. | Personne ne joue ici. | Здесь никто не играет. | まだ、だれもいないよ。 | 이 자리는 비어 있어요. | 这里没有人在玩。 | 這裡沒有人在玩。
         Touch/Shown | Show in the game | Afficher en jeu | Показывать в игре | ゲーム中に表示 | 게임에 표시 | 在游戏中显示 | 在遊戲中顯示
         Touch/Mouse | Mouse as finger | Tactile à la souris | Мышь вместо пальца | マウスを指のかわりに | 마우스로 터치 | 鼠标当手指 | 滑鼠當手指
-        Touch/Help | One finger moves a button, two change its size. | Un doigt déplace le bouton, deux changent sa taille. | Один палец двигает, два меняют размер. | 1本指で動かし、2本指で大きさをかえるよ。 | 한 손가락으로 옮기고 두 손가락으로 크기를 바꿔요. | 单指移动，双指缩放。 | 單指移動，雙指縮放。
+        Touch/Help | One finger moves a button, two change its size. | Un doigt déplace le bouton, deux changent sa taille. | Один палец двигает, два меняют размер. | 1本指で動かし、2本指で大きさをかえるよ。 | 한 손가락으로 옮기고\n두 손가락으로 크기를 바꿔요. | 单指移动，双指缩放。 | 單指移動，雙指縮放。
         Touch/Keep | Keep them there? | Les laisser là ? | Оставить так? | このままにする？ | 이대로 둘까요? | 保留这个布局吗？ | 要保留這個配置嗎？
-        Touch/KeepDesc | If not, they go back\nto where they were. | Sinon, ils reprennent\nleur place d'avant. | Иначе они вернутся\nна прежнее место. | 「いいえ」なら、\n元の場所にもどるよ。 | 아니면 원래 자리로\n돌아가요. | 不保留的话，按键会\n回到原来的位置。 | 不保留的話，按鍵會\n回到原來的位置。
+        Touch/KeepDesc | If not, they go back\nto where they were. | Sinon, ils reprennent\nleur place d'avant. | Иначе они вернутся\nна прежнее место. | 「いいえ」なら、\n元の場所にもどるよ。 | '아니요'를 누르면\n원래 자리로 돌아가요. | 不保留的话，按键会\n回到原来的位置。 | 不保留的話，按鍵會\n回到原來的位置。
         Touch/Reset | Reset them all? | Tout réinitialiser ? | Сбросить все? | ぜんぶ元にもどす？ | 처음처럼 되돌릴까요? | 全部恢复默认吗？ | 全部恢復預設嗎？
         Touch/ResetDesc | Every button goes back where it started. | Chaque bouton reprend sa place d'origine. | Каждая кнопка вернётся на место. | どのボタンも、はじめの場所にもどるよ。 | 모든 버튼이 처음 자리로 돌아가요. | 每个按键都会回到最初的位置。 | 每個按鍵都會回到最初的位置。
         Keys/Left | Left | Gauche | Влево | 左 | 왼쪽 | 左 | 左

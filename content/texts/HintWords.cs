@@ -37,7 +37,7 @@ public sealed class HintWords : Glossary
         Hints/Knock | Only Pellwin may knock here | Seul Pellwin peut toquer ici | Сюда достучится только Pellwin | ノックできるのはPellwinだけ | Pellwin만 두드릴 수 있어요 | 只有 Pellwin 能敲开 | 只有 Pellwin 能敲開
         Hints/ShakeFree | Quick, left and right: shake free! | Vite, gauche, droite : libère-toi ! | Быстро влево-вправо — и вырвешься! | 左右をすばやくおして、ふりほどこう | 번갈아 빠르게 눌러 빠져나와요 | 快！左右左右，挣脱出来！ | 快！左右左右，掙脫出來！
         Hints/ChangeHero | Change hero | Change de héros | Смени героя | ヒーロー交代 | 영웅 교체 | 切换英雄 | 切換英雄
-        Hints/Ride | A beaten hound will carry you | Monte sur un chien vaincu | Побеждённый пёс повезёт тебя | たおした犬は、せなかに乗せてくれる | 물리친 사냥개는 태워 줘요 | 打败的猎犬会驮你 | 打敗的獵犬會載你
+        Hints/Ride | A beaten hound will carry you | Monte sur un chien vaincu | Побеждённый пёс повезёт тебя | たおした犬は、せなかに乗せてくれる | 물리친 사냥개가 태워 줘요 | 打败的猎犬会驮你 | 打敗的獵犬會載你
         Hints/RideThrough | Ride a hound through the brambles | Traverse les ronces à dos de chien | Через колючки проедешь верхом на псе | いばらは犬に乗って通りぬけよう | 가시덤불은 사냥개를 타고 지나가요 | 骑上猎犬穿过荆棘 | 騎上獵犬穿過荊棘
         Hints/GetOff | Hounds stop here: hop off | Les chiens s'arrêtent ici : descends | Псы дальше не идут — слезай | 犬はここまで。おりよう | 사냥개는 여기까지. 내려요 | 猎犬只到这里，下来吧 | 獵犬只到這裡，下來吧
         Hints/Clap | Clap | Applaudis | Хлопай | はくしゅ！ | 박수를 쳐요 | 鼓掌 | 鼓掌
@@ -45,8 +45,8 @@ public sealed class HintWords : Glossary
         Hints/Horns | Jump over it: let its horns hit the wall | Saute : il va droit dans le mur | Перепрыгни — пусть бодает стену | とびこえて、つのをかべにぶつけさせよう | 뛰어넘어서 뿔로 벽을 들이받게 해요 | 从它头上跳过去，让牛角撞墙 | 從牠頭上跳過去，讓牛角撞牆
         Hints/Race | Light the lantern, then ride through | Allume la lanterne, puis passe au galop | Зажги фонарь и скачи в ворота | ランタンをつけて、犬でかけぬけよう | 등불을 켜고 사냥개를 타고 달려요 | 点亮灯笼，再骑着猎犬冲过去 | 點亮燈籠，再騎著獵犬衝過去
         Hints/RaceStart | The lantern at the start opens this | La lanterne du départ ouvre ce passage | Зажги фонарь на старте: он откроет проход | スタートのランタンで開くよ | 출발점의 등불을 켜면 여기가 열려요 | 起跑线上的灯笼能打开这里 | 起跑線上的燈籠能打開這裡
-        Hints/Saddle | He's tired: hop off and on again | Il fatigue : descends et remonte | Он устал — слезь и сядь снова | 犬がつかれてきた。一度おりて、乗り直そう | 지쳤어요. 내렸다 다시 타요 | 它累了，下来再骑上去 | 牠累了，下來再騎上去
-        Hints/Oil | Strike glowing buds for oil, then light the lantern | Frappe les fleurs jaunes, puis allume la lanterne | Выбей масло из подснежников и зажги фонарь | 白い花をたたいて油を集め、ランタンをつけよう | 빛나는 꽃봉오리를 쳐서 기름을 모으고, 등불을 켜요 | 敲雪花莲收集灯油，再点亮灯笼 | 敲雪花蓮收集燈油，再點亮燈籠
+        Hints/Saddle | He's tired: hop off and on again | Il fatigue : descends et remonte | Он устал — слезь и сядь снова | 犬がつかれてきた。一度おりて、乗り直そう | 사냥개가 지쳤어요. 내렸다 다시 타요 | 它累了，下来再骑上去 | 牠累了，下來再騎上去
+        Hints/Oil | Strike glowing buds for oil, then light the lantern | Frappe les fleurs jaunes, puis allume la lanterne | Выбей масло из подснежников и зажги фонарь | 光るつぼみをたたき、油でランタンをつけよう | 빛나는 꽃봉오리를 쳐서 기름을 모으고, 등불을 켜요 | 敲雪花莲收集灯油，再点亮灯笼 | 敲雪花蓮收集燈油，再點亮燈籠
         Hints/Mint | Take the mint leaf | Prends la feuille de menthe | Возьми лист мяты | ミントの葉を取ろう | 박하 잎을 집어요 | 拿起薄荷叶 | 拿起薄荷葉
         Hints/Blow | Fan it until it's stone, then climb | Refroidis l'argile, puis grimpe dessus | Маши на глину, пока не застынет, и лезь | 石になるまであおいで登ろう | 점토를 부채질해 돌로 굳히고 올라가요 | 把它吹凉，变成石头就能爬 | 把它吹涼，變成石頭就能爬
         Hints/Dive | Step aside when it dives, then strike | Esquive son piqué, puis frappe | Летит вниз — отскочи, потом бей | つっこんできたら、よけてたたこう | 내리꽂을 때 피하고 공격 | 等它俯冲时闪开，再攻击 | 等牠俯衝時閃開，再攻擊
@@ -70,7 +70,7 @@ public sealed class HintWords : Glossary
         Hints/Smash | Smash the clay once it's cold | Brise l'argile une fois froide | Разбей глину, когда остынет | ねんどがひえたら、たたきわろう | 점토가 식으면 부숴요 | 黏土凉了就打碎它 | 黏土涼了就打碎它
         Hints/MoreBerries | Strike the bell for more berries | Plus de baies ? Frappe la cloche | Ударь в колокол: над головой ещё ягоды | ベルをたたこう。向こうにもベリーがあるよ | 종을 쳐요. 저쪽에 열매가 더 있어요 | 敲钟，那边还有浆果 | 敲鐘，那邊還有漿果
         Hints/Berries | Berries go into the funnel | Verse les baies dans l'entonnoir | Ягоды неси в воронку | ベリーはじょうごに入れよう | 열매는 깔때기에 넣어요 | 把浆果放进漏斗 | 把漿果放進漏斗
-        Hints/Hush | Listening? Stand still. Snoring? Run! | Il écoute : ne bouge plus. Il ronfle : cours | Слушает — замри. Храпит — беги! | 聞いていたら止まろう。いびきなら、走れ！ | 두더지가 귀 기울이면 멈추고, 코 골면 달려요 | 他在听就别动，他打呼噜就快跑 | 他在聽就別動，他打呼就快跑
+        Hints/Hush | Listening? Stand still. Snoring? Run! | Il écoute : ne bouge plus. Il ronfle : cours | Слушает — замри. Храпит — беги! | いびきの間に走ろう。やんだら止まれ！ | 두더지가 귀 기울이면 멈추고, 코 골면 달려요 | 他在听就别动，他打呼噜就快跑 | 他在聽就別動，他打呼就快跑
         Hints/Hum | Hold to hum: it calms the grumpy | Maintiens pour fredonner : ça calme les grognons | Держи — песенка успокоит ворчунов | おしたままハミング。おこった子もごきげん | 꾹 눌러 흥얼거리면 화난 녀석도 얌전해져요 | 按住哼歌，谁发脾气都能哄好 | 按住哼歌，誰發脾氣都能哄好
         Hints/Float | Hold, then step off: you float | Maintiens d'abord, puis avance : tu flottes | Сначала держи, потом шагай — не упадёшь | おしたまま進むと、ふわっとうかぶ | 먼저 꾹 누르고 걸어 나가면 둥실 떠요 | 先按住再走出去，就会飘起来 | 先按住再走出去，就會飄起來
         Hints/MushroomBell | Strike a bell: up is down | Frappe une cloche : le haut est en bas | Ударь в колокол — верх станет низом | ベルをたたくと、上と下がさかさま | 종을 치면 위아래가 바뀌어요 | 敲钟，上下颠倒 | 敲鐘，上下顛倒

@@ -19,7 +19,7 @@ public sealed class MapWords : Glossary
         GardenMap/Hard | Hard | Difficile | Трудно | むずかしい | 어려움 | 困难 | 困難
         GardenMap/EasyText | Hits hurt you half as much.\nThe best rank is an A. | Les coups te font deux fois moins mal.\nLe meilleur rang est A. | Тебя бьют вдвое слабее.\nВысший ранг — A. | 受けるダメージは半分。\nランクはAまで。 | 받는 피해가 절반이에요.\n최고 랭크는 A예요. | 受到的伤害减半。\n最高评级为 A。 | 受到的傷害減半。\n最高評級為 A。
         GardenMap/NormalText | As the garden likes it. | Comme le jardin l'aime. | Как нравится саду. | 庭のおすすめ。 | 정원은 이게 딱 좋대요. | 花园本来的样子。 | 花園本來的樣子。
-        GardenMap/HardText | Hits hurt twice as much. Only lanterns and statues bring friends back. | Les coups font deux fois plus mal. Seules les lanternes et les statues ramènent tes amis. | Бьют вдвое сильнее. Друзей возвращают только фонари и статуи. | 受けるダメージは2倍。なかまをもどせるのは、ランタンと石像だけ。 | 받는 피해가 두 배. 친구는 등불과 석상에서만 돌아와요. | 受到的伤害加倍。只有灯笼和雕像能让伙伴回来。 | 受到的傷害加倍。只有燈籠和雕像能讓夥伴回來。
+        GardenMap/HardText | Hits hurt twice as much. Only lanterns and statues bring friends back. | Les coups font deux fois plus mal. Seules les lanternes et les statues ramènent tes amis. | Бьют вдвое сильнее. Друзей возвращают только фонари и статуи. | 受けるダメージは2倍。なかまは\nランタンか石像でしかもどらない。 | 받는 피해가 두 배. 친구는 등불과 석상에서만 돌아와요. | 受到的伤害加倍。只有灯笼和雕像能让伙伴回来。 | 受到的傷害加倍。只有燈籠和雕像能讓夥伴回來。
         GardenMap/Left | Still hidden in the garden:\n{0} | Encore à trouver dans le jardin :\n{0} | В саду ещё спрятано:\n{0} | まだ庭にかくれているよ：\n{0} | 정원에 아직 숨어 있어요:\n{0} | 花园里还藏着：\n{0} | 花園裡還藏著：\n{0}
 
         UIMessages/LevelShut | That bud is still shut. | Ce bourgeon est encore fermé. | Этот бутон ещё закрыт. | そのつぼみは、まだ開いていないよ。 | 그 꽃봉오리는 아직 닫혀 있어요. | 那个花苞还没开。 | 那個花苞還沒開。

@@ -21,7 +21,7 @@ public sealed class ResultWords : Glossary
         Results/Savings | Purse, for clothes | Pour tes tenues | Кошелёк: на наряды | 服を買うタネ | 옷 살 씨앗 | 钱袋（买服装用） | 錢袋（買服裝用）
         Results/Score | Score | Score | Счёт | スコア | 점수 | 得分 | 得分
 
-        Board/Empty | Nobody has been through here yet. Be the first! | Personne n'est encore passé par ici. À toi ! | Здесь ещё никто не прошёл. Будь первым! | まだ、だれもゴールしていないよ。いちばん乗りをめざそう！ | 아직 아무도 지나가지 않았어요. 첫 기록을 남겨 보세요! | 还没有人走完这里。来当第一个吧！ | 還沒有人走完這裡。來當第一個吧！
+        Board/Empty | Nobody has been through here yet. Be the first! | Personne n'est encore passé par ici. À toi ! | Здесь ещё никто не прошёл. Будь первым! | まだタイムがないよ。\nいちばん乗りをめざそう！ | 아직 아무도 지나가지 않았어요. 첫 기록을 남겨 보세요! | 还没有人走完这里。来当第一个吧！ | 還沒有人走完這裡。來當第一個吧！
         Board/Times | Times | Temps | Время | タイム | 기록 | 时间榜 | 時間榜
         """;
 }

@@ -5,7 +5,7 @@ public sealed class RosterWords : Glossary
 {
     protected override string Lines => """
         Heroes/Join | Join\nin! | Viens\njouer ! | Иди\nк нам! | 遊ぼう！ | 참가 | 加入 | 加入
-        Heroes/Take | Pick\nme! | Choisis-\nmoi ! | Выбери\nменя! | えらんで！ | 날\n골라! | 选我 | 選我
+        Heroes/Take | Pick\nme! | Choisis-\nmoi ! | Выбери\nменя! | わたしを\nえらんで | 날\n골라! | 选我 | 選我
         Heroes/Revive | Stay by\nmy light! | Reste près\nde moi ! | Побудь\nрядом! | そばに\nいてね！ | 곁에\n있어 줘! | 陪在\n我身边！ | 陪在\n我身邊！
         Heroes/FindLantern | Find a\nlantern! | Trouve une\nlanterne ! | Найди\nфонарь! | ランタンを\nさがして！ | 등불을\n찾아 줘! | 去找\n灯笼！ | 去找\n燈籠！
         Heroes/BackIn | back in | retour\ndans | вернусь\nчерез | もどる\nまで | 부활까지 | 复活 | 復活

@@ -14,16 +14,16 @@ public sealed class SkipLevelWords : Glossary
         Skip/HelpTitle | Want some help? | Un coup de main ? | Нужна помощь? | 助けてもらう？ | 도움을 받을까요? | 需要帮忙吗？ | 需要幫忙嗎？
         Skip/HelpText | You'll hit harder\nfor the rest of this fight. | Tes coups seront plus forts\njusqu'à la fin du combat. | До конца боя\nтвои удары будут сильнее. | このたたかいの間だけ、\n強くなるよ。 | 이번 싸움 동안\n공격이 더 강해져요. | 本场战斗中，\n你的攻击会更强。 | 本場戰鬥中，\n你的攻擊會更強。
 
-        Skip/RaskoAgain | Again! I nearly had it. | Encore ! J'y étais presque. | Ещё раз! Почти вышло. | もう一回！　あと少しだった。 | 한 번 더! 거의 다 됐는데. | 再来！就差一点。 | 再來！就差一點。
-        Skip/RaskoWarm | Again! That was the warm-up. | Encore ! Je m'échauffais. | Ещё раз! Это была разминка. | もう一回！　今のは、じゅんび運動。 | 한 번 더! 방금은 몸풀기야. | 再来！刚才是热身。 | 再來！剛才是熱身。
+        Skip/RaskoAgain | Again! I nearly had it. | Encore ! J'y étais presque. | Ещё раз! Почти вышло. | もう一回！\nあと少しだった。 | 한 번 더!\n거의 다 됐는데. | 再来！就差一点。 | 再來！就差一點。
+        Skip/RaskoWarm | Again! That was the warm-up. | Encore ! Je m'échauffais. | Ещё раз! Это была разминка. | もう一回！　今のは、じゅんび運動。 | 한 번 더!\n방금은 몸풀기야. | 再来！刚才是热身。 | 再來！剛才是熱身。
         Skip/RaskoBoss | Again! He's getting tired. | Encore ! Il se fatigue. | Ещё раз! Враг уже устаёт. | もう一回！　あいつも、つかれてる。 | 한 번 더! 녀석도 지쳤어. | 再来！他快撑不住了。 | 再來！他快撐不住了。
         Skip/YestinPetal | Let a petal decide. | Qu'un pétale décide. | Пусть решит лепесток. | 花びらに決めてもらおう。 | 꽃잎에게 맡겨요. | 让花瓣来决定吧。 | 讓花瓣來決定吧。
         Skip/YestinWind | Stay or go? Ask the wind. | Rester, partir ? Au gré du vent. | Остаться или уйти? Спросим ветер. | 行く？　のこる？　風に聞こう。 | 남을까, 갈까? 바람에게 물어요. | 是走是留？问问风吧。 | 是走是留？問問風吧。
         Skip/YestinHelp | I could soften him up a little. | Je peux l'attendrir un peu. | Могу слегка намять врагу бока. | 少し弱らせてあげようか。 | 내가 힘을 좀 빼 놓을게요. | 我可以让他变弱一点。 | 我可以讓他變弱一點。
         Skip/BorrakShortCut | Skip it. I know a short cut. | On passe. Je connais un raccourci. | Пропустим. Я знаю короткий путь. | とばそう。近道があるよ。 | 건너뛰자. 지름길을 알아. | 跳过吧，我知道近路。 | 跳過吧，我知道近路。
         Skip/BorrakSoup | Skip it. The soup is waiting. | On passe. La soupe attend. | Пропустим. Суп ждёт. | とばそう。スープが待ってる。 | 건너뛰자. 수프가 기다려. | 跳过吧，汤还等着呢。 | 跳過吧，湯還等著呢。
-        Skip/BorrakStays | No way round this one. Again. | Pas de détour ici. Encore. | Тут не обойти. Ещё раз. | ここに近道はない。もう一回。 | 이번엔 지름길이 없어. 한 번 더. | 这回绕不开，再来。 | 這回繞不開，再來。
-        Skip/PellwinSkips | The wise walk around. Skip it. | Le sage contourne. Passons. | Умный обойдёт. Пропустим. | 急がば回れ、じゃ。とばそう。 | 급할수록 돌아가랬지. 건너뛰세. | 智者绕道，跳过吧。 | 智者繞道，跳過吧。
-        Skip/PellwinStays | In my day we tried again. | De mon temps, on réessayait. | В моё время пробовали снова. | むかしは、何度でもやり直したもんじゃ。 | 우리 땐 다시 도전했지. | 我们那时候都会再试。 | 我們那時候都會再試。
+        Skip/BorrakStays | No way round this one. Again. | Pas de détour ici. Encore. | Тут не обойти. Ещё раз. | 近道はないよ。\nもう一回。 | 지름길이 없어.\n한 번 더. | 这回绕不开，再来。 | 這回繞不開，再來。
+        Skip/PellwinSkips | The wise walk around. Skip it. | Le sage contourne. Passons. | Умный обойдёт. Пропустим. | 急がば回れじゃ。\nとばそう。 | 급할수록 돌아가랬지. 건너뛰세. | 智者绕道，跳过吧。 | 智者繞道，跳過吧。
+        Skip/PellwinStays | In my day we tried again. | De mon temps, on réessayait. | В моё время пробовали снова. | むかしは、何度も\nやり直したわい。 | 우리 땐 다시 도전했지. | 我们那时候都会再试。 | 我們那時候都會再試。
         """;
 }

@@ -52,7 +52,7 @@ static class MoveListRows
     {
         if (move.Action == ActionId.Move_Horizontal) AxisGlyphs(row, GlyphX, GlyphSize);
         else AddGlyphs(row.Part("Glyphs").Put(GlyphX, -1, 0, 0, from: 0).With<Row>(r => r.gap = 3), move);
-        row.Part("Name").Inset(184, 3, 12, 3).Words(move.Term, letters, side: TextAlignment.Left);
+        row.Part("Name").Inset(189, 3, 9, 3).Words(move.Term, letters, side: TextAlignment.Left);
     }
 
     static void AddGlyphs(SceneObject glyphs, Move move)
@@ -60,7 +60,7 @@ static class MoveListRows
         if (move.Stick != GlyphType.Normal)
         {
             AxisGlyph(glyphs.Part("Stick").Put(0, 0, GlyphSize, GlyphSize), ActionId.Move_Vertical, move.Stick);
-            glyphs.Part("And").Put(0, 0, 18, GlyphSize).Words(null, 26).Get<Text>().text = "+";
+            glyphs.Part("And").Put(0, 0, 12, GlyphSize).Words(null, 26).Get<Text>().text = "+";
         }
         glyphs.Part("Glyph").Put(0, 0, GlyphSize, GlyphSize).Glyph(move.Action);
     }

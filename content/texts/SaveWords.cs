@@ -20,7 +20,7 @@ public sealed class SaveWords : Glossary
         Save/Cloud | The cloud's | Le nuage | Из облака | クラウド | 클라우드 | 云端 | 雲端
         Save/ThisGame | This window's | Cette fenêtre | Из этого окна | この画面 | 이 창 | 这个窗口 | 這個視窗
         Save/OtherGame | The other one's | L'autre fenêtre | Из другого окна | もう一方の画面 | 다른 창 | 另一个窗口 | 另一個視窗
-        Save/JustPlayed | Just played | Celle de maintenant | Из этой игры | いま遊んだ分 | 방금 한 게임 | 刚才玩的 | 剛才玩的
+        Save/JustPlayed | Just played | Celle en cours | Из этой игры | いま遊んだ分 | 방금 한 게임 | 刚才玩的 | 剛才玩的
         Save/FromBefore | From before | Celle d'avant | Прежнее | 前のセーブ | 이전 저장 | 之前的 | 之前的
         Save/GoOn | Continue | Continuer | Продолжить | つづきから | 이어서 하기 | 继续 | 繼續
         Save/Anew | Start over | Recommencer | Начать заново | はじめから | 처음부터 | 重新开始 | 重新開始

@@ -46,7 +46,7 @@ public sealed class HintWords : Glossary
         Hints/Race | Light the lantern, then ride through | Allume la lanterne, puis passe au galop | Зажги фонарь и скачи в ворота | ランタンをつけて、犬でかけぬけよう | 등불을 켜고 사냥개를 타고 달려요 | 点亮灯笼，再骑着猎犬冲过去 | 點亮燈籠，再騎著獵犬衝過去
         Hints/RaceStart | The lantern at the start opens this | La lanterne du départ ouvre ce passage | Зажги фонарь на старте: он откроет проход | スタートのランタンで開くよ | 출발점의 등불을 켜면 여기가 열려요 | 起跑线上的灯笼能打开这里 | 起跑線上的燈籠能打開這裡
         Hints/Saddle | He's tired: hop off and on again | Il fatigue : descends et remonte | Он устал — слезь и сядь снова | 犬がつかれてきた。一度おりて、乗り直そう | 사냥개가 지쳤어요. 내렸다 다시 타요 | 它累了，下来再骑上去 | 牠累了，下來再騎上去
-        Hints/Oil | Strike glowing buds for oil, then light the lantern | Frappe les fleurs jaunes, puis allume la lanterne | Выбей масло из подснежников и зажги фонарь | 光るつぼみをたたき、油でランタンをつけよう | 빛나는 꽃봉오리를 쳐서 기름을 모으고, 등불을 켜요 | 敲雪花莲收集灯油，再点亮灯笼 | 敲雪花蓮收集燈油，再點亮燈籠
+        Hints/Oil | Strike glowing buds for oil, then light the lantern | Frappe les fleurs jaunes, puis allume la lanterne | Выбей масло из жёлтых бутонов и зажги фонарь | 光るつぼみをたたき、油でランタンをつけよう | 빛나는 꽃봉오리를 쳐서 기름을 모으고, 등불을 켜요 | 敲雪花莲收集灯油，再点亮灯笼 | 敲雪花蓮收集燈油，再點亮燈籠
         Hints/Mint | Take the mint leaf | Prends la feuille de menthe | Возьми лист мяты | ミントの葉を取ろう | 박하 잎을 집어요 | 拿起薄荷叶 | 拿起薄荷葉
         Hints/Blow | Fan it until it's stone, then climb | Refroidis l'argile, puis grimpe dessus | Маши на глину, пока не застынет, и лезь | 石になるまであおいで登ろう | 점토를 부채질해 돌로 굳히고 올라가요 | 把它吹凉，变成石头就能爬 | 把它吹涼，變成石頭就能爬
         Hints/Dive | Step aside when it dives, then strike | Esquive son piqué, puis frappe | Летит вниз — отскочи, потом бей | つっこんできたら、よけてたたこう | 내리꽂을 때 피하고 공격 | 等它俯冲时闪开，再攻击 | 等牠俯衝時閃開，再攻擊
@@ -65,7 +65,7 @@ public sealed class HintWords : Glossary
         Hints/Slugs | Knock the slugs off him | Frappe les limaces qui le couvrent | Сбей с него слизней | 植木ばち男のナメクジを、たたき落とそう | 화분 사나이에게 붙은 민달팽이를 쳐서 떼요 | 把他身上的鼻涕虫打掉 | 把他身上的鼻涕蟲打掉
         Hints/Carries | Hop on: he'll carry you | Monte : il te porte | Залезай: он тебя понесёт | 乗ろう、運んでくれるよ | 올라타요, 태워 줄 거예요 | 骑上去，他会驮你 | 騎上去，他會載你
         Hints/Fist | His fist opens kilns | Son poing ouvre les fours | Его кулак открывает печи | げんこつで、石がまのとびらを開けよう | 화분 사나이의 주먹이면 가마가 열려요 | 他的拳头能打开窑门 | 他的拳頭能打開窯門
-        Hints/Fetch | Fetch the Potman: his fist opens this | Va chercher l'Homme aux pots : son poing ouvre ça | Приведи Горшечника: его кулак это откроет | 植木ばち男をつれてこよう。げんこつで開くよ | 화분 사나이를 데려와요. 주먹으로 열 수 있어요 | 把花盆人带来，他一拳就能打开 | 把花盆人帶來，他一拳就能打開
+        Hints/Fetch | Fetch the Potman: his fist opens this | Va chercher l'Homme aux pots :\nson poing ouvre ça | Приведи Горшечника: его кулак это откроет | 植木ばち男をつれてこよう。げんこつで開くよ | 화분 사나이를 데려와요. 주먹으로 열 수 있어요 | 把花盆人带来，他一拳就能打开 | 把花盆人帶來，他一拳就能打開
         Hints/Steam | Into the chimney: up you go | Dans la cheminée, et hop, là-haut ! | Полезай в трубу: пар поднимет | えんとつに入れば、上へ行けるよ | 굴뚝에 들어가면 위로 올라가요 | 走进烟囱，蒸汽会带你上去 | 走進煙囪，蒸汽會帶你上去
         Hints/Smash | Smash the clay once it's cold | Brise l'argile une fois froide | Разбей глину, когда остынет | ねんどがひえたら、たたきわろう | 점토가 식으면 부숴요 | 黏土凉了就打碎它 | 黏土涼了就打碎它
         Hints/MoreBerries | Strike the bell for more berries | Plus de baies ? Frappe la cloche | Ударь в колокол: над головой ещё ягоды | ベルをたたこう。向こうにもベリーがあるよ | 종을 쳐요. 저쪽에 열매가 더 있어요 | 敲钟，那边还有浆果 | 敲鐘，那邊還有漿果
@@ -88,9 +88,9 @@ public sealed class HintWords : Glossary
         Hints/LeadsBack | Follow the string back, then tip its bough | Suis la ficelle en arrière et fais pencher sa branche | Иди назад вдоль верёвки и наклони ветку | ひもをたどってもどり、えだをかたむけよう | 줄을 따라 돌아가 그 나뭇가지를 기울여요 | 顺着绳子往回走，压低那根树枝 | 順著繩子往回走，壓低那根樹枝
         Hints/Tree | Zigzag up, and light three lanterns | Monte en zigzag, allume 3 lanternes | Поднимись зигзагом и зажги три фонаря | ジグザグに登って、ランタンを3つともつけよう | 지그재그로 올라 등불 셋을 켜요 | 左右跳着往上，点亮三盏灯笼 | 左右跳著往上，點亮三盞燈籠
         Hints/LitDoor | Up to the lit door | Monte à la porte éclairée | Наверх, к освещённой двери | あかりのついたドアまで登ろう | 불 켜진 문까지 올라가요 | 往上，去亮着灯的那扇门 | 往上，去亮著燈的那扇門
-        Hints/AllFour | Keep all four singing | Fais-les chanter toutes les quatre | Пусть поют все четыре | 4つとも、ずっと歌わせよう | 넷이 함께 노래하게 해요 | 让四口钟一起唱下去 | 讓四口鐘一起唱下去
+        Hints/AllFour | Keep all four singing | Les quatre doivent chanter ensemble | Пусть поют все четыре | 4つとも、ずっと歌わせよう | 넷이 함께 노래하게 해요 | 让四口钟一起唱下去 | 讓四口鐘一起唱下去
         Hints/Sleepyheads | Beat the sleepyheads first | Bats d'abord les dormeurs | Сначала прогони сонную мелюзгу | まず、ねぼすけたちをたおそう | 잠꾸러기들부터 물리쳐요 | 先打败瞌睡虫 | 先打敗瞌睡蟲
-        Hints/Swings | Strike the lanterns: swings come down | Frappe les lanternes : des balançoires descendent | Бей по фонарям — спустятся качели | ランタンをたたくと、ブランコがおりてくる | 등불을 치면 그네가 내려와요 | 敲灯笼，秋千就会降下来 | 敲燈籠，鞦韆就會降下來
+        Hints/Swings | Strike the lanterns: swings come down | Frappe les lanternes :\ndes balançoires descendent | Бей по фонарям — спустятся качели | ランタンをたたくと、ブランコがおりてくる | 등불을 치면 그네가 내려와요 | 敲灯笼，秋千就会降下来 | 敲燈籠，鞦韆就會降下來
         Hints/BothBells | Both bells must ring together | Fais sonner les deux clochettes à la fois | Оба колокольчика должны звенеть разом | 2つのベルを同時に鳴らそう | 두 종이 함께 울려야 해요 | 两个铃铛要同时响 | 兩個鈴鐺要同時響
         Hints/Pots | Strike a pot, aim, strike again | Frappe un pot, vise, refrappe | Ударь по горшку, прицелься, бей снова | 植木ばちをたたき、ねらって、もう一度 | 화분을 치고, 겨누고, 다시 쳐요 | 打花盆，瞄准，再打一次 | 打花盆，瞄準，再打一次
         Hints/CallPellwin | Change hero: Pellwin can open this | Change de héros : Pellwin sait l'ouvrir | Смени героя: откроет Pellwin | 交代しよう。Pellwinなら開けられる | 영웅 교체: Pellwin이 열 수 있어요 | 换 Pellwin 上场，他能打开 | 換 Pellwin 上場，他能打開

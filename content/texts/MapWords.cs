@@ -7,7 +7,7 @@ public sealed class MapWords : Glossary
 
         GardenMap/Play | Play | Jouer | Играть | 遊ぶ | 시작 | 开始 | 開始
         GardenMap/Parts | Which part? | Quelle partie ? | Какая часть? | どのパート？ | 어디부터 할까요? | 哪一部分？ | 哪一部分？
-        GardenMap/Shut | Still a bud.\nFinish the level before it first. | Encore en bouton.\nIl s'ouvre après le niveau précédent. | Пока это бутон.\nОн раскроется после предыдущего уровня. | まだつぼみ。\n前のステージが終わると、さくよ。 | 아직 꽃봉오리예요.\n앞 스테이지를 마치면 열려요. | 还是花苞。\n通过前一关后开放。 | 還是花苞。\n通過前一關後開放。
+        GardenMap/Shut | Still a bud.\nFinish the level before it first. | Encore en bouton.\nIl s'ouvre après le niveau précédent. | Пока это бутон.\nПройди уровень перед ним. | まだつぼみ。\n前のステージが終わると、さくよ。 | 아직 꽃봉오리예요.\n앞 스테이지를 마치면 열려요. | 还是花苞。\n通过前一关后开放。 | 還是花苞。\n通過前一關後開放。
         GardenMap/NotThere | This corner of the garden is still growing. | Ce coin du jardin pousse encore. | Этот уголок сада ещё растёт. | 庭のこのあたりは、まだ育っているところ。 | 정원의 이 구석은 아직 자라는 중이에요. | 花园的这个角落还在生长。 | 花園的這個角落還在生長。
         GardenMap/Webs | Webs | Toiles | Паутины | クモのす | 거미줄 | 蛛网 | 蛛網
         GardenMap/Skills | Skills | Talents | Умения | わざ | 기술 | 技能 | 技能

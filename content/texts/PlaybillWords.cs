@@ -9,7 +9,7 @@ public sealed class PlaybillWords : Glossary
         Playbills/OpenAll | Open all | Tout ouvrir | Открыть все | ぜんぶ開ける | 모두 열기 | 全部打开 | 全部打開
         Playbills/Ask | Open it? | Ouvrir ? | Открыть? | 開ける？ | 열까요? | 要打开吗？ | 要打開嗎？
         Playbills/Price | Keys: {KEY_COUNT} | Clés : {KEY_COUNT} | Ключи: {KEY_COUNT} | カギ：{KEY_COUNT} | 열쇠: {KEY_COUNT} | 钥匙：{KEY_COUNT} | 鑰匙：{KEY_COUNT}
-        Playbills/Note | The playbills you find hang here.\nFour matching ones earn a reward. | Tes affiches sont accrochées ici.\nQuatre assorties : une récompense ! | Здесь висят найденные афиши.\nЗа четыре одного цвета — награда. | 見つけたポスターは、ここにはるよ。\n同じ色が4まいで、ごほうび！ | 찾은 포스터는 여기 걸려요.\n테두리가 같은 네 장마다 보상이 있어요. | 找到的海报都挂在这里。\n集齐四张花边相同的，就有奖励。 | 找到的海報都掛在這裡。\n集齊四張花邊相同的，就有獎勵。
+        Playbills/Note | The playbills you find hang here.\nFour matching ones earn a reward. | Tes affiches sont accrochées ici.\nQuatre assorties : une récompense ! | Здесь висят найденные афиши.\nЧетыре одного цвета — награда! | 見つけたポスターは、ここにはるよ。\n同じ色が4まいで、ごほうび！ | 찾은 포스터는 여기 걸려요.\n테두리가 같은 네 장마다 보상이 있어요. | 找到的海报都挂在这里。\n集齐四张花边相同的，就有奖励。 | 找到的海報都掛在這裡。\n集齊四張花邊相同的，就有獎勵。
         Playbills/Supper | Before the Light Went Out | Avant l'obscurité | Пока не погас свет | あかりが消える前 | 불이 꺼지기 전 | 熄灯之前 | 熄燈之前
         Playbills/Theatre | The First Full House | Enfin salle comble | Первый аншлаг | はじめての大入り | 첫 만석 | 第一次满座 | 第一次滿座
         Playbills/Doorkeepers | Off Duty | Après le service | После работы | 門番の休日 | 퇴근 후 | 下班之后 | 下班之後

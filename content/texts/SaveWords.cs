@@ -20,7 +20,7 @@ public sealed class SaveWords : Glossary
         Save/Cloud | The cloud's | Le nuage | Из облака | クラウド | 클라우드 | 云端 | 雲端
         Save/ThisGame | This window's | Cette fenêtre | Из этого окна | この画面 | 이 창 | 这个窗口 | 這個視窗
         Save/OtherGame | The other one's | L'autre fenêtre | Из другого окна | もう一方の画面 | 다른 창 | 另一个窗口 | 另一個視窗
-        Save/JustPlayed | Just played | Celle de maintenant | Из этой игры | いま遊んだ分 | 방금 한 게임 | 刚才玩的 | 剛才玩的
+        Save/JustPlayed | Just played | Celle en cours | Из этой игры | いま遊んだ分 | 방금 한 게임 | 刚才玩的 | 剛才玩的
         Save/FromBefore | From before | Celle d'avant | Прежнее | 前のセーブ | 이전 저장 | 之前的 | 之前的
         Save/GoOn | Continue | Continuer | Продолжить | つづきから | 이어서 하기 | 继续 | 繼續
         Save/Anew | Start over | Recommencer | Начать заново | はじめから | 처음부터 | 重新开始 | 重新開始
@@ -37,7 +37,7 @@ public sealed class SaveWords : Glossary
         Deeds/GameEnding | The light is back | La lumière est revenue | Свет вернулся | あかりがもどった | 빛이 돌아왔다 | 灯光回来了 | 燈光回來了
         Deeds/SC1Complete | The orchard is lit | Le verger brille | Сад освещён | ランタン園にあかりを | 과수원에 불빛을 | 点亮果园 | 點亮果園
         Deeds/SkullCanyonCompleted | Barefoot Centipede | Mille-pattes pieds nus | Босая сороконожка | はだしのムカデ | 맨발의 지네 | 光脚的蜈蚣 | 光腳的蜈蚣
-        Deeds/TaoistTempleCompleted | The Potman in pieces | L'Homme aux pots en morceaux | Горшечник вдребезги | 植木ばち男、ばらばら | 조각난 화분 사나이 | 花盆人碎了 | 花盆人碎了
+        Deeds/TaoistTempleCompleted | The Potman in pieces | Les pots cassés | Горшечник вдребезги | 植木ばち男、ばらばら | 조각난 화분 사나이 | 花盆人碎了 | 花盆人碎了
         Deeds/UnderworldCompleted | Good night, Digger | Bonne nuit, Fouisseur | Спи, Копатель | おやすみ、ほりじいさん | 잘 자요, 두더지 영감님 | 晚安，掘土老爹 | 晚安，掘土老爹
         Deeds/FlammingMountainCompleted | The Moth takes a bow | Le Papillon salue | Мотылёк кланяется | ヒトリガのおじぎ | 나방의 인사 | 灯蛾谢幕 | 燈蛾謝幕
         Deeds/KillLadyWithe | Long Fingers lets go | Longs-Doigts lâche prise | Длинные Пальцы разжались | てながどろぼう、手をはなす | 긴 손가락이 손을 놓다 | 三只手松手了 | 三隻手鬆手了
@@ -47,7 +47,7 @@ public sealed class SaveWords : Glossary
         Deeds/AllKeys | Every key | Toutes les clés | Все ключи | カギコンプリート | 모든 열쇠 | 钥匙全齐了 | 鑰匙全齊了
         Deeds/WallJump | A hundred walls | Cent murs | Сто стен | かべジャンプ100回 | 벽 점프 100번 | 蹬墙一百次 | 蹬牆一百次
         Deeds/MaxGlidingDistance | Light as a seed | Léger comme une graine | Легче пушинки | わた毛のように | 홀씨처럼 | 轻如飞絮 | 輕如飛絮
-        Deeds/SpeedRun | Before the soup is cold | Avant que la soupe refroidisse | Пока суп не остыл | スープがさめる前に | 수프가 식기 전에 | 趁汤还热 | 趁湯還熱
+        Deeds/SpeedRun | Before the soup is cold | Soupe encore chaude | Пока суп не остыл | スープがさめる前に | 수프가 식기 전에 | 趁汤还热 | 趁湯還熱
         Deeds/AnyPowerUp | A first power | Un premier pouvoir | Первая сила | はじめてのパワー | 첫 번째 파워 | 初显身手 | 初顯身手
         Deeds/ControlFreak | Borrowed legs | Pattes d'emprunt | На чужих ногах | ちょっと足をかりるよ | 빌린 다리 | 借腿一用 | 借腿一用
         Deeds/Combo | Twenty in a row | Vingt d'affilée | Двадцать подряд | 20コンボ | 20연타 | 二十连击 | 二十連擊

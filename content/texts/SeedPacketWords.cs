@@ -29,7 +29,7 @@ public sealed class SeedPacketWords : Glossary
         Skins/Rasko | Coat and Scarf | Manteau et écharpe | Пальто и шарф | コートとマフラー | 외투와 목도리 | 外套和围巾 | 外套和圍巾
         Skins/Rasko/What | Always half out of the door. | Toujours un pied dehors. | Уже почти за дверью. | いつも、もうドアの外。 | 언제나 나가기 직전. | 总是准备出门。 | 總是準備出門。
         Skins/Gardener | The Gardener | Le jardinier | Садовник | 庭いじり名人 | 정원사 | 园丁 | 園丁
-        Skins/Gardener/What | Never weeded a bed, but he has the hose. | Jamais désherbé, mais il a le tuyau. | Грядок не полол, зато есть шланг. | 草むしりはしないが、ホースはある。 | 잡초는 안 뽑지만 호스는 있어요. | 从没除过草，但有水管。 | 從沒除過草，但有水管。
+        Skins/Gardener/What | Never weeded a bed, but he has the hose. | N'a jamais désherbé, mais il a le tuyau. | Грядок не полол, зато есть шланг. | 草むしりはしないが、ホースはある。 | 잡초는 안 뽑지만 호스는 있어요. | 从没除过草，但有水管。 | 從沒除過草，但有水管。
         Skins/Toadstool | The Toadstool | L'amanite | Мухомор | どくキノコ | 독버섯 | 毒蘑菇 | 毒蘑菇
         Skins/Toadstool/What | Someone rents the attic. That's their washing. | Grenier loué. Le linge est aux locataires. | Чердак сдан. Бельё — жильцов. | 屋根うらに、だれか住んでいる。せんたく中。 | 다락방은 세놓았어요. 빨래는 세입자 것. | 阁楼已出租，衣服是房客的。 | 閣樓已出租，衣服是房客的。
         Skins/Nightcap | The Sleepwalker | Le somnambule | Лунатик | ねぼけさんぽ | 몽유병자 | 梦游者 | 夢遊者

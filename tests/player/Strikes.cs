@@ -169,14 +169,24 @@ public class Strikes : HeroTest
         Assert.InRange(highest, 11, 12.3f);
     }
 
-    [Theory, InlineData("the air", 0), InlineData("a wall", 2), InlineData("a dash", 2)]
+    // The hero jumps off a wall that he only touches if the stick points away from it, even if he has no jump left for the air.
+    [Theory, InlineData("the air", 0), InlineData("a wall", 2), InlineData("a touched wall", 0), InlineData("a dash", 2)]
     public void ABlowPressedTogetherWithAJumpDoesNotEndIt(string outOf, int framesLater)
     {
-        if (outOf == "a wall") Floor(9, 11, 80, 79);
-        if (outOf == "a wall") Press(KeyCode.D);
+        if (outOf.Contains("wall"))
+        {
+            Floor(9, 11, 80, 79);
+            Press(KeyCode.D);
+        }
         if (outOf == "a dash") Tap(KeyCode.LeftShift, 0.05, 0.15);
         else Tap(KeyCode.Space, 0.2, 0.1);
         if (outOf == "a wall") GameLoop.RunUntil(() => Is(StateNames.StickOnWall), 2);
+        if (outOf == "a touched wall")
+        {
+            Tap(KeyCode.Space, 0.2, 0.05);
+            Release(KeyCode.D);
+            Press(KeyCode.A);
+        }
         float from = At.Y, highest = from;
         Press(KeyCode.Space);
         if (framesLater > 0) Wait(framesLater / 60f);
@@ -186,7 +196,7 @@ public class Strikes : HeroTest
             Wait(1 / 60f);
             highest = MathF.Max(highest, At.Y);
         }
-        Assert.InRange(highest - from, 7, 12.3f);
+        Assert.InRange(highest - from, 7, 13.5f);
     }
 
     [Fact]

@@ -320,6 +320,23 @@ public class Friends() : RosterTest(padCount: 1)
         Assert.All([1, 2, 3], friend => Assert.True(Slot(friend).isAI));
     }
 
+    [Theory, InlineData(1, 2), InlineData(2, 0)]
+    public void AFriendWhoGaveUpHisHeroStaysAwayOnceTheOthersAreSentHome(int sentHome, int friendsLater)
+    {
+        DifficultyMode.ChangeDifficulty(DifficultyMode.Difficulty.Hard);
+        Call(1, 2, 3);
+        GoOnWithNext(0);                                        // the third friend goes home
+        for (int friend = 1; friend <= sentHome; friend++)
+        {
+            PlayerUI.Current.PauseUnPause();
+            PlayerUI.Current.AddRemovePlayerFromButton(friend);
+        }
+        Wait(0.5f);
+        PlayerNetSpawner.LoadLastCheckPoint();
+        Wait(3);
+        Assert.Equal(1 + friendsLater, Living.Count);
+    }
+
     [Fact]
     public void FriendsFlyWhereEverybodyFlies()
     {

@@ -27,7 +27,7 @@ public partial class PlayerState_WalkRun
     }
 
     /// Whether jump was pressed just now. The jump then wins over an attack pressed with it, because the attack would end the jump.
-    bool PrefersJump => HasJumpLeft && IsPressed(InputType.jump) || Clock.Now - jumpedAt < SamePressTime;
+    bool PrefersJump => IsPressed(InputType.jump) && (HasJumpLeft || WantsWallJump()) || Clock.Now - jumpedAt < SamePressTime;
 
     /// Records that a press has just made the hero jump.
     public void NoteJumpTime() => jumpedAt = Clock.Now;

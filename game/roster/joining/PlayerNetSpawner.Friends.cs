@@ -90,6 +90,14 @@ public partial class PlayerNetSpawner
         return true;
     }
 
+    /// Sends a friend home because a player wants it. After the last one, friends who gave up their heroes stay away too.
+    public static void DismissFriend(HardwareControllerAndInfo friend)
+    {
+        DesactivateHardware(friend.index, false, false);
+        if (Array.Exists(hardwareController, static slot => slot is { activated: true, isAI: true })) return;
+        foreach (var slot in hardwareController) slot.gaveUpHero = false;
+    }
+
     // Brings back friends who gave up their heroes. Runs when a level starts, and when it starts again after a defeat.
     static void BringBackFriends()
     {

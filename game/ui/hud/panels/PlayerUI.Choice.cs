@@ -206,8 +206,10 @@ public partial class PlayerUI
     {
         if (PlayerNetSpawner.IsHardwareControllerActive(playerIndex))
         {
-            SetPlayerNotPreChoosed(PlayerNetSpawner.hardwareController[playerIndex].playerprefabIndex, playerIndex, false);
-            PlayerNetSpawner.DesactivateHardware(playerIndex, false, false);
+            var slot = PlayerNetSpawner.hardwareController[playerIndex];
+            SetPlayerNotPreChoosed(slot.playerprefabIndex, playerIndex, false);
+            if (slot.isAI) PlayerNetSpawner.DismissFriend(slot);
+            else PlayerNetSpawner.DesactivateHardware(playerIndex, false, false);
         }
         else PlayerNetSpawner.BringInHeroFor(playerIndex);
         PauseUnPause();

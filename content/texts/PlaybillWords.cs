@@ -39,11 +39,11 @@ public sealed class PlaybillWords : Glossary
         Playbills/not-invited/1 | You are\nnot invited! | Vous n'êtes\npas invités ! | Вас не\nприглашали! | きみは\nよんでない！ | 당신은\n초대 안 함! | 没有\n邀请你！ | 沒有\n邀請你！
         Playbills/sold-out/1 | Sold out! | Complet ! | Билетов нет! | 売り切れ！ | 매진! | 票卖光了！ | 票賣光了！
         Playbills/sold-out/2 | Nearly. | Presque. | Почти. | ほぼ。 | 거의. | 差一点。 | 差一點。
-        Playbills/upside-down/1 | The printer\nwill pay! | L'imprimeur\nva payer ! | Печатник\nответит! | いんさつ屋め、\nおぼえてろ！ | 인쇄소,\n두고 보자! | 印刷的，\n你等着！ | 印刷的，\n你等著！
+        Playbills/upside-down/1 | The printer\nwill pay! | L'imprimeur\nva payer ! | Печатник\nответит! | いんさつ屋め、\nおぼえてろ！ | 인쇄소,\n두고 보자! | 印刷厂赔钱！ | 印刷廠賠錢！
         Playbills/boo/1 | Boo to you, too! | Bouh vous-mêmes ! | Сами вы «фу»! | そっちこそブー！ | 관객 여러분, 메롱! | 我也嘘你们！ | 我也噓你們！
         Playbills/night-light/1 | Who stole his\nnight light? | Qui a volé\nsa veilleuse ? | Кто украл\nего ночник? | まくらもとの\nあかりはどこ？ | 누가 수면등을\n훔쳤을까? | 谁偷了\n他的夜灯？ | 誰偷了\n他的夜燈？
-        Playbills/sulking/1 | Do not\ndisturb:\nsulking. | Ne pas\ndéranger :\nje boude. | Не\nбеспокоить:\nобижен. | ただいま\nいじけ中 | 방해 금지:\n삐쳤음. | 请勿打扰：\n正在\n生闷气。 | 請勿打擾：\n正在\n生悶氣。
-        Playbills/only-lamps/1 | You only\nlove lamps! | Vous n'aimez\nque les lampes ! | Вам бы\nтолько лампы! | みんな\nランプばっかり！ | 등불만\n좋아하고! | 你们只爱\n灯笼！ | 你們只愛\n燈籠！
+        Playbills/sulking/1 | Do not\ndisturb:\nsulking. | Ne pas\ndéranger :\nje boude. | Не\nбеспокоить:\nобижен. | ただいま\nいじけ中 | 방해 금지:\n삐쳤음. | 生闷气中，\n请勿打扰。 | 生悶氣中，\n請勿打擾。
+        Playbills/only-lamps/1 | You only\nlove lamps! | Vous n'aimez\nque les lampes ! | Вам бы\nтолько лампы! | みんな\nランプばっかり！ | 등불만\n좋아하고! | 你们只爱\n路灯！ | 你們只愛\n路燈！
         Playbills/large-sack/1 | Wanted: | Cherche : | Куплю: | さがしています： | 구함: | 求购： | 徵求：
         Playbills/large-sack/2 | one very large sack | un très grand sac | очень большой мешок | とても大きなふくろ | 아주 큰 자루 하나 | 特大麻袋一只 | 特大麻袋一個
         Playbills/last-chance/1 | Last chance to\nsee anything! | Dernière chance\nde voir clair ! | Последний шанс\nхоть что-то увидеть! | 見えるのは\n今のうち！ | 뭐라도 볼\n마지막 기회! | 趁还看得见，\n快来看！ | 趁還看得見，\n快來看！

@@ -32,7 +32,7 @@ public sealed class SaveWords : Glossary
         Save/Keep | Keep | Garder | Оставить | のこす | 유지 | 保留 | 保留
         Save/Delete | Delete | Effacer | Удалить | 消す | 삭제 | 删除 | 刪除
         Mobile/FailGetCloudSave | The cloud's save is out of reach. | Le nuage ne répond pas. | Облако не отвечает. | クラウドにつながりません。 | 클라우드에 연결할 수 없어요. | 无法获取云端存档。 | 無法取得雲端存檔。
-        Mobile/TryingToConnect | Calling the cloud… | Appel du nuage… | Зовём облако… | クラウドに接続中… | 클라우드 연결 중… | 正在连接云端… | 正在連線雲端…
+        Mobile/TryingToConnect | Calling the cloud… | Appel du nuage… | Зовём облако… | クラウドに接続中… | 클라우드 연결 중… | 正在连接云端… | 正在連線到雲端…
         Deeds/Done | Deed done! {0}\n{1} | Un exploit ! {0}\n{1} | Подвиг! {0}\n{1} | やったね！　{0}\n{1} | 업적 달성! {0}\n{1} | 成就达成！{0}\n{1} | 成就達成！{0}\n{1}
         Deeds/GameEnding | The light is back | La lumière est revenue | Свет вернулся | あかりがもどった | 빛이 돌아왔다 | 灯光回来了 | 燈光回來了
         Deeds/SC1Complete | The orchard is lit | Le verger brille | Сад освещён | ランタン園にあかりを | 과수원에 불빛을 | 点亮果园 | 點亮果園
@@ -69,6 +69,6 @@ public sealed class SaveWords : Glossary
         Did/AnyPowerUp | You used a hero's power. | Tu as utilisé un pouvoir. | Герой применил свою силу. | ヒーローのパワーを使った。 | 영웅의 파워를 썼어요. | 使用了英雄的绝技。 | 使用了英雄的絕技。
         Did/ControlFreak | You rode a beaten beast. | Tu as chevauché une bête vaincue. | Поездка на побеждённом звере. | たおした生きものに乗った。 | 물리친 짐승을 타고 달렸어요. | 骑上了被打败的野兽。 | 騎上了被打敗的野獸。
         Did/Combo | You struck 20 times in a row. | Tu as enchaîné 20 coups. | 20 ударов подряд. | 20回つづけて当てた。 | 20번 연속으로 때렸어요. | 连续击中20次。 | 連續擊中20次。
-        Did/Undying | You lost no hero in a whole level. | Niveau fini sans perdre un seul héros. | Уровень без единого поражения. | だれもたおれずにクリアした。 | 아무도 쓰러지지 않고 끝냈어요. | 无人倒下，完成一关。 | 無人倒下，完成一關。
+        Did/Undying | You lost no hero in a whole level. | Niveau fini sans perdre un seul héros. | Уровень без единого поражения. | だれもたおれずにクリアした。 | 아무도 쓰러지지 않고 끝냈어요. | 完成一关，没有英雄倒下。 | 完成一關，沒有英雄倒下。
         """;
 }

@@ -112,16 +112,20 @@ public class UnderworldTests : PlayTest
         Assert.Equal(life, Hero.HealthManager.CurrentLife);
     }
 
-    [Fact]
-    public void FriendsCanLiftEachOther()
+    [Theory, InlineData(0), InlineData(3)]
+    public void FriendsCanLiftEachOtherUnlessOneHasJustComeBack(float shelter)
     {
         Enter();
         PlayerNetSpawner.BringInHeroFor(1);
         Wait(4);
-        var friend = PlayerNetSpawner.SpawnedPlayers[1];
+        var friend = (PlayerControllerCustom)PlayerNetSpawner.SpawnedPlayers[1];
+        PlayerNetSpawner.ChangePlayerTo(friend, friend.UniquePlayerPrefabID, friend.GetRigidPosition(), shelter, 0, -1, -1, true, false);
+        Wait(0.5f);
+        friend = (PlayerControllerCustom)PlayerNetSpawner.SpawnedPlayers[1];
         friend.SetPosition(Hero.GetPosition() + new Vector3(2.5f * Hero.Facing, 0, 0));
         Hold(0.1f, KeyCode.L);
-        Until(() => friend.stateMachine.IsStateActive(StateNames.Grabbed), 1);
+        Wait(0.6f);
+        Assert.Equal(shelter == 0, friend.stateMachine.IsStateActive(StateNames.Grabbed));
     }
 
     [Theory]

@@ -57,6 +57,10 @@ public class GrabbableManager : SingletonNoEdit<GrabbableManager>
     static bool CanBeCarried(AI2DController foe) => foe.IsIn(StateNames.Stopped) && !foe.IsDead && foe.enemyFight.canBeGrabbed;
 
     // Some forms have no state for being carried. Heroes who have just come back can't be lifted, or a friend could throw them to their death again and again.
-    static bool CanBeLifted(Custom2DController other) => other is PlayerControllerCustom hero && !other.IsDead && !other.IsNull() && Clock.Now >= hero.CanBeLiftedFrom
+    static bool CanBeLifted(Custom2DController other) => other is PlayerControllerCustom hero && !other.IsDead && !other.IsNull() && !HasJustComeBack(hero)
         && other.Fight2D != null && other.Fight2D.canBeGrabbed && other.stateMachine.GetState(StateNames.Grabbed) is PlayerState_Grabbed { IsSafeFromGrabs: false };
+
+    // In the Underworld, all heroes are sheltered all the time, because only their lights can be hit.
+    static bool HasJustComeBack(PlayerControllerCustom hero) =>
+        SpecialRules.IsRuleActive(SpecialRules.RuleType.SoulMode) ? Clock.Now < hero.CanBeLiftedFrom : hero.IsSheltered;
 }

@@ -31,6 +31,17 @@ public class LightsTests : GameTest
         Assert.True(bot.Place.X > 1100, $"He is back at {bot.Place}");
     }
 
+    [Fact]
+    public void A_hero_who_is_beaten_in_the_hall_returns_to_the_hall()
+    {
+        Begin(new(1112, 8));
+        Bot.Play([bot], _ => [bot.Run(1160)], 10);
+        bot.Hero.HealthManager.SetLifeTo(0);
+        Assert.True(GameLoop.RunUntil(() => bot.Hero == null, 5));
+        Bot.Play([bot], _ => [Bot.Until(() => bot.Hero is { IsGrounded: true })], 12);
+        Assert.True(bot.Place.X > 1150, $"He is back at {bot.Place}");
+    }
+
     [Theory, InlineData(0), InlineData(1), InlineData(2), InlineData(3)]
     public void Every_hero_can_light_the_first_lantern_from_the_shut_bud(int hero)
     {

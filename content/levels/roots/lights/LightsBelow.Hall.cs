@@ -28,7 +28,9 @@ public sealed partial class LightsBelow
         // Some fry come at once, and more as long as the great lantern sleeps.
         var hall = AnybodyIn(Zone("Hall", 1156, 30, 50, 70));
         WhenAny([HeldFor(When(hall), HintDelay), .. sing]).Then(asks, stays: true);
-        When(Reached(Zone("In the hall", 1140, 30, 6, 70))).Unless(isAwake.IsOn())
+        var isInside = Reached(Zone("In the hall", 1140, 30, 6, 70));
+        When(isInside).Then(FightRing.RespawnInside(GreatLanternX, ExitX, FloorAt(GreatLanternX)), stays: true);      // beaten heroes needn't go back to the shore
+        When(isInside).Unless(isAwake.IsOn())
             .Then(Fight.Spawner((1180, 50), (1172, 14), players => [.. Enumerable.Repeat("Fry", 2 + players)]));
         When(hall).Unless(isAwake.IsOn())
             .Then(Fight.Spawner((1130, 50), (1138, 14), _ => ["FryStriped", "FryDotted"])

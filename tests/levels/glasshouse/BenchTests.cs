@@ -98,6 +98,16 @@ public class BenchTests(ITestOutputHelper output) : GameTest
         Assert.Contains(Scenes.FindAll<Grabbable>(), each => PlaceOf(each) is { X: > 330 and < 340, Y: > 119 and < 150 });
     }
 
+    [Fact]
+    public void The_apple_by_the_cupboard_flies_into_the_web_over_it()
+    {
+        var bot = Begin(84, 75);
+        int Left() => Scenes.FindAll<CoinCollectible>().Count(find => find.IsCoin && find.index >= Brondelix.Content.PickupCatalogue.FirstWebPip);
+        int hung = Left();
+        Play(bot, 10, bot.Run(87), Hold(Buttons.Right, 2), Hold(Buttons.Up, 2), Hold(Buttons.Up | Buttons.Strike, 3), Hold(Buttons.None, 90));
+        Assert.Equal(hung - 5, Left());
+    }
+
     [Theory, InlineData(0), InlineData(1), InlineData(2), InlineData(3), InlineData(4), InlineData(5)]
     public void Each_key_can_be_found_alone(int key)
     {

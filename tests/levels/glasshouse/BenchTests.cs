@@ -61,6 +61,7 @@ public class BenchTests(ITestOutputHelper output) : GameTest
         var cupboard = Scenes.FindAll<Destructible>().First(each => each.Name == "Cupboard");
         Play(bot, 60, bot.Run(128), BenchWay.BeatThePorter(bot), Hold(Buttons.None, 60), bot.Mount(), Until(() => bot.Place.X < 112, Buttons.Left), Hold(Buttons.None, 20), Hold(Buttons.Heavy, 100), Hold(Buttons.None, 120));
         Assert.True(cupboard.wasDestroyed);
+        Assert.DoesNotContain(Scenes.FindAll<CoinCollectible>(), pip => pip.IsCoin && pip.index >= Brondelix.Content.PickupCatalogue.FirstWebPip && PlaceOf(pip).X < 100);
     }
 
     [Fact]
@@ -96,16 +97,6 @@ public class BenchTests(ITestOutputHelper output) : GameTest
         var bot = Begin(324, 135);
         GameLoop.RunFor(4, Frame);
         Assert.Contains(Scenes.FindAll<Grabbable>(), each => PlaceOf(each) is { X: > 330 and < 340, Y: > 119 and < 150 });
-    }
-
-    [Fact]
-    public void The_apple_by_the_cupboard_flies_into_the_web_over_it()
-    {
-        var bot = Begin(84, 75);
-        int Left() => Scenes.FindAll<CoinCollectible>().Count(find => find.IsCoin && find.index >= Brondelix.Content.PickupCatalogue.FirstWebPip);
-        int hung = Left();
-        Play(bot, 10, bot.Run(87), Hold(Buttons.Right, 2), Hold(Buttons.Up, 2), Hold(Buttons.Up | Buttons.Strike, 3), Hold(Buttons.None, 90));
-        Assert.Equal(hung - 5, Left());
     }
 
     [Theory, InlineData(0), InlineData(1), InlineData(2), InlineData(3), InlineData(4), InlineData(5)]

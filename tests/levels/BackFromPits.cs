@@ -4,7 +4,7 @@ using static Bot;
 public class BackFromPits : GameTest
 {
     /// The nearest safe place may lie on another storey.
-    [Theory, InlineData("Bench-1", 212, 60), InlineData("Bench-1", 140, 27), InlineData("MFBoss", 380, 0)]
+    [Theory, InlineData("Bench-1", 212, 60), InlineData("Bench-1", 140, 27), InlineData("Bench-1", 408, 60), InlineData("Bench-1", 48, 0), InlineData("MFBoss", 380, 0)]
     public void A_hero_who_is_alone_comes_back_on_the_storey_where_he_was_beaten(string level, float x, float y)
     {
         Begin(level, new(x, y));
@@ -13,6 +13,18 @@ public class BackFromPits : GameTest
         Assert.True(GameLoop.RunUntil(() => bot.Hero == null, 3));
         Play([bot], _ => [Until(() => bot.Hero is { IsGrounded: true })], 12);
         Assert.InRange(bot.Place.Y, y - 10, y + 10);
+    }
+
+    /// The last safe place before a lantern may be a long way back.
+    [Theory, InlineData("Supper", 142, 80), InlineData("Clay", 781, 220), InlineData("Lights", 574, 70), InlineData("Panes", 324, 140)]
+    public void A_hero_who_is_beaten_where_he_began_comes_back_nearby(string level, float x, float under)
+    {
+        var bot = Open(level, x, under);
+        var began = bot.Place;
+        bot.Hero.HealthManager.SetLifeTo(0);
+        Assert.True(GameLoop.RunUntil(() => bot.Hero == null, 3));
+        Play([bot], _ => [Until(() => bot.Hero is { IsGrounded: true })], 12);
+        Assert.InRange(Vector2.Distance(bot.Place, began), 0, 30);
     }
 
     /// Nobody can stand in these pits.

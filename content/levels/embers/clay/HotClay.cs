@@ -67,7 +67,7 @@ public sealed partial class HotClay() : Level("Clay")
     static readonly (float x, float y)[] safePlaces =
     [
         (30, 1), (80, 1), (125, 28), (226, 28), (280, 68), (390, 68), (404, 68), (470, 68), (566, 68), (612, 68), (686, 68), (716, 68),
-        (784, RoofHeight + 1), (830, RoofHeight + 1), (880, RoofHeight + 1), (940, RoofHeight + 1), (1000, RoofHeight + 1),
+        (774, RoofHeight + 1), (784, RoofHeight + 1), (830, RoofHeight + 1), (880, RoofHeight + 1), (940, RoofHeight + 1), (1000, RoofHeight + 1),
     ];
 
     /// A column that stays up until cold air turns it to stone, for example from a mint leaf.

@@ -111,7 +111,7 @@ public sealed partial class PottingBench
         kennel.Tuned<Kennel>(k => (k.maxBeasts, k.firstOffset, k.reach, k.Enabled, k.mountedLifeRatio) = (1, 8, 30, false, 0.25f));
         fight.Won.Then(Place("A tired one").Add<EnableActivable>(e => e.references = [kennel.Get<Kennel>()]), after: 2, stays: true);
         Cupboard(68);
-        pips.Web(88, 92);
+        pips.Web(88, 91);            // just over the porter's apples that are thrown from the mat: they take the pips in passing. If the web hung lower, it would stop them.
         Put(Props.Apple(), 90, MiddleStorey + Props.Radius);
     }
 

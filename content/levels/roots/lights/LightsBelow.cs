@@ -80,5 +80,5 @@ public sealed partial class LightsBelow() : Level("Lights")
         (604, 48), (690, -30), (800, -10), (1000, -20), (1100, 6), (End, 8),
     ];
 
-    static readonly float[] safePlaces = [30, 120, 196, 232, 300, 360, 420, 574, 1112, 1160];
+    static readonly float[] safePlaces = [30, 120, 196, 232, 300, 360, 420, 569, 574, 1112, 1160];
 }

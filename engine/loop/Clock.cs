@@ -33,6 +33,7 @@ public static class Clock
     /// Real time at the start of the frame, so that all waits in one frame see the same time.
     internal static double RealNow => realTime;
 
+    internal static double ExactUnscaledNow => unscaledTime;
     public static float UnscaledNow => (float)unscaledTime;
     public static float UnscaledDelta => isInPhysicsStep ? Step : unscaledDelta;
 

@@ -28,7 +28,7 @@ internal struct ButtonReading
         if (Down) pressedAt = now;
         Held = pressed || waiting;
         waiting = false;
-        bool isLong = Held && now - pressedAt >= LongPressTime;
+        bool isLong = Held && now - pressedAt >= LongPressTime - Clock.Tolerance;
         LongDown = isLong && !LongHeld;
         LongHeld = isLong;
     }
@@ -40,5 +40,5 @@ internal struct ButtonReading
         Down = waiting = false;
     }
 
-    public readonly bool HeldFor(float seconds, double now) => Held && now - pressedAt >= seconds;
+    public readonly bool HeldFor(float seconds, double now) => Held && now - pressedAt >= seconds - Clock.Tolerance;
 }

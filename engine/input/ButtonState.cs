@@ -22,9 +22,9 @@ internal struct ButtonState
         bool anew = nowPressed && !pressed || tapped;
         pressed = nowPressed;
         frame.AddPress(anew);
-        frame.Update(pressed, Clock.UnscaledNow);
+        frame.Update(pressed, Clock.ExactUnscaledNow);
         if (Clock.Scale > 0) step.AddPress(anew);
-        else step.UpdatePaused(pressed, Clock.UnscaledNow);
+        else step.UpdatePaused(pressed, Clock.ExactUnscaledNow);
     }
 
     public void Consume()
@@ -33,5 +33,5 @@ internal struct ButtonState
         step.Consume(pressed);
     }
 
-    public void Step() => step.Update(pressed, Clock.UnscaledNow);
+    public void Step() => step.Update(pressed, Clock.ExactUnscaledNow);
 }

@@ -66,7 +66,7 @@ public sealed class InputPlayer
     public bool LongHeld(int action) => ReadingOf(action).LongHeld;
 
     /// Whether the button has been held for this many seconds. Pauses count, but not the time when the computer hangs.
-    public bool HeldFor(int action, float seconds) => ReadingOf(action).HeldFor(seconds, Clock.UnscaledNow);
+    public bool HeldFor(int action, float seconds) => ReadingOf(action).HeldFor(seconds, Clock.ExactUnscaledNow);
 
     /// Whether any action at all was pressed.
     public bool PressedAny()

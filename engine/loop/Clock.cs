@@ -21,6 +21,10 @@ public static class Clock
     /// Scaled seconds since the start. In physics steps, and in routines that continue after them, this is physics time.
     public static float Now => (float)ExactNow;
 
+    /// Seconds into the current round of something that repeats every `length` seconds and began at the time `start`.
+    /// Motion needs it: after weeks, `Now` moves on in jumps.
+    public static float TimeInRound(float length, float start) => (float)((ExactNow - start) % length);
+
     /// Scaled seconds since the last frame; during a physics step, the length of the step.
     public static float Delta => isInPhysicsStep ? Step : frameDelta;
 
@@ -29,6 +33,7 @@ public static class Clock
     /// Real time at the start of the frame, so that all waits in one frame see the same time.
     internal static double RealNow => realTime;
 
+    internal static double ExactUnscaledNow => unscaledTime;
     public static float UnscaledNow => (float)unscaledTime;
     public static float UnscaledDelta => isInPhysicsStep ? Step : unscaledDelta;
 

@@ -35,6 +35,26 @@ public class ClipPlayerTests : GameTest
         Assert.Equal(2, lid.Get<Lamp>().calls);
     }
 
+    /// The clip is so short at first that it loops as often as in weeks.
+    [Fact]
+    public void ALoopingClipNeverComesToAStandstill()
+    {
+        var lift = new ObjectClip("Lift", 1, loops: true).Place("", (0, 0, 0, Ease.Linear), (1, 8, 0));
+        player.clips.Add(lift);
+        var animated = new SceneObject("Lift");
+        var graph = new AnimatorGraph();
+        graph.Layer("Base").State("Lift", lift);
+        animated.Add<Animator>().graph = graph;
+        player.Play("Lift");
+        lift.length = 1e-6f;
+        GameLoop.RunFrames(300, 0.1);
+        lift.length = 1;
+        var (before, animatedBefore) = (lid.Transform.LocalPosition.X, animated.Transform.LocalPosition.X);
+        GameLoop.RunFrames(3, 0.1);
+        Assert.NotEqual(before, lid.Transform.LocalPosition.X);
+        Assert.NotEqual(animatedBefore, animated.Transform.LocalPosition.X);
+    }
+
     [Fact]
     public void QueuedClipsFollowAndFadesBlend()
     {

@@ -43,6 +43,24 @@ public class BackAtLanterns : FlowTest
         Assert.Equal(0, SaveManager.GetSavedData().savedGameValues.checkPointID);
     }
 
+    /// He starts before the second act, but first lights the lantern that he had left dark. So he plays the first act again.
+    [Fact]
+    public void An_act_that_was_played_again_counts_again()
+    {
+        Boot();
+        LevelLaunch.Start(GlobalParam.CheckPointsList.GetCheckPointsPerSceneOrdered("MFBoss")[3]);
+        Arrive("MFBoss");
+        AwaitHeroes();
+        AdventureBehavior.singleton.GetInstance().AddCheckpointBonus(1000);
+        Scenes.FindAll<CheckPoint>().First(static each => each.id == 2).OnInputDone(PlayerNetSpawner.SpawnedPlayers[0]);
+        Assert.Equal(2, SaveManager.GetSavedData().savedGameValues.checkPointID);
+        var fight = Scenes.FindFirst<BossFight>();
+        Bot.SetDown(new(330, 40));
+        Assert.True(GameLoop.RunUntil(() => fight.CurrentStep == 0, 60));
+        fight.EnterNextStep();
+        Assert.Equal(3, SaveManager.GetSavedData().savedGameValues.checkPointID);
+    }
+
     [Fact]
     public void The_arrow_turns_after_a_fall_to_the_storey_below()
     {

@@ -116,7 +116,8 @@ public class ClipPlayer : Behaviour
     PlayingClip Advance(PlayingClip playing, float seconds, float share)
     {
         if (playing.Clip == null) return default;
-        playing = playing with { TimesPlayed = playing.TimesPlayedAfter(seconds), HasBegun = true };
+        float played = playing.TimesPlayedAfter(seconds);
+        playing = playing with { TimesPlayed = playing.Clip.loops ? Clip.ForgetPasses(played) : played, HasBegun = true };
         (mixer ??= new(Object, givesBack: false)).Add(playing.Clip, playing.TimesPlayed, share);
         return playing;
     }

@@ -24,6 +24,7 @@ internal sealed class PlayingState(Animator animator)
     public void Advance(float seconds)
     {
         if (State is null) return;
+        if (Loops) Time = Clip.ForgetPasses(Time);
         timeBefore = Time;
         if (!isNew) Time += seconds * Speed / ClipDuration;
     }

@@ -22,6 +22,9 @@ public class Clip : Asset
     /// The time within the clip, in seconds, after this many passes.
     internal float TimeAt(float passes) => (loops ? passes - MathF.Floor(passes) : Math.Clamp(passes, 0, 1)) * length;
 
+    /// Forgets most passes of a clip that has looped very often. Otherwise, their number would become too coarse to grow, and the clip would stand still after some days.
+    internal static float ForgetPasses(float passes) => passes > 256 ? 1 + passes % 1 : passes;
+
     private protected Track AddTrack<TKey>(TrackKind kind, string target, ReadOnlySpan<TKey> keys) where TKey : struct, IKey
     {
         var track = new Track { kind = kind, target = target, times = new float[keys.Length], eases = new Ease[keys.Length] };

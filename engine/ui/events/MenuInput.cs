@@ -7,7 +7,7 @@ public static class MenuInput
     const float FirstRepeatDelay = 0.4f, RepeatInterval = 0.11f; // real seconds until a held stick moves the selection for the second time, and then for each further time
     const float RestTime = 0.4f;                            // real seconds without a press; players who hammer on a button never pause that long
 
-    record struct StickPush(MoveDirection? Way, float RepeatsAt);
+    record struct StickPush(MoveDirection? Way, double RepeatsAt);
 
     static readonly StickPush[] stickPushes = new StickPush[Input.Players.Length];
     static readonly bool[] isMashing = new bool[Input.Players.Length];      // players who have been hammering since before the menu opened
@@ -49,7 +49,7 @@ public static class MenuInput
     /// For menus that open in the middle of play: a stick that is already held then moves nothing in the menu until the player lets go and pushes it again.
     public static void IgnoreHeldSticks()
     {
-        for (int i = 0; i < stickPushes.Length; i++) stickPushes[i] = new(DirectionOf(StickOf(Input.Players[i])), float.MaxValue);
+        for (int i = 0; i < stickPushes.Length; i++) stickPushes[i] = new(DirectionOf(StickOf(Input.Players[i])), double.MaxValue);
     }
 
     /// For menus that open in the middle of play: players who go on hammering buttons can't press or move anything in them until their hands have rested.
@@ -64,18 +64,18 @@ public static class MenuInput
     /// Returns a player's axis, for a menu that reads it itself: 0 while the player still holds a push from before the menu opened.
     public static float MenuAxis(InputPlayer player, int axis) => IsIgnored(stickPushes[Array.IndexOf(Input.Players, player)]) ? 0 : player.Axis(axis);
 
-    static bool IsIgnored(StickPush push) => push is { Way: not null, RepeatsAt: float.MaxValue };
+    static bool IsIgnored(StickPush push) => push is { Way: not null, RepeatsAt: double.MaxValue };
 
     static MoveDirection? Pushed(InputPlayer player, ref StickPush push)
     {
         var stick = StickOf(player);
         if (push.Way is { } held && Vector2.Dot(stick, Navigation.VectorOf(held)) >= HoldThreshold)
         {
-            if (Clock.UnscaledNow < push.RepeatsAt) return null;
-            push.RepeatsAt = Clock.UnscaledNow + RepeatInterval;
+            if (Clock.ExactUnscaledNow + Clock.Tolerance < push.RepeatsAt) return null;
+            push.RepeatsAt = Clock.ExactUnscaledNow + RepeatInterval;
             return held;
         }
-        push = new(DirectionOf(stick), Clock.UnscaledNow + FirstRepeatDelay);
+        push = new(DirectionOf(stick), Clock.ExactUnscaledNow + FirstRepeatDelay);
         return push.Way;
     }
 

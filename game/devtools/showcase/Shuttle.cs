@@ -27,14 +27,13 @@ public class Shuttle : Behaviour
     /// Moves by its velocity, so that characters standing on it are carried along.
     public override void OnPhysicsStep()
     {
-        progress = StaysAtStart ? MathF.Max(0, progress - Clock.Step / back) : StaysAtEnd ? MathF.Min(1, progress + Clock.Step / outwardTime) : ProgressAt(Clock.Now + Clock.Step);
+        progress = StaysAtStart ? MathF.Max(0, progress - Clock.Step / back) : StaysAtEnd ? MathF.Min(1, progress + Clock.Step / outwardTime) : ProgressAt(Clock.TimeInRound(outwardTime + waitAtEnd + back + waitAtStart, delay - Clock.Step));
         body.Velocity = (home + way * progress - body.Position) / Clock.Step;
     }
 
     float ProgressAt(float time)
     {
-        time = MathF.Max(0, time - delay) % (outwardTime + waitAtEnd + back + waitAtStart);
-        if (time < outwardTime) return TavikGeometry.Ease(time / outwardTime);
+        if (time < outwardTime) return TavikGeometry.Ease(MathF.Max(0, time) / outwardTime);
         time -= outwardTime + waitAtEnd;
         return time < 0 ? 1 : 1 - TavikGeometry.Ease(time / back);
     }

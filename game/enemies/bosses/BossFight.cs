@@ -124,7 +124,7 @@ public partial class BossFight : Activable, IChecked, IPreloads
         Audio.Fire(music[now.layers]);
         ShowStepsToCome();
         if (now.isCheckpoint) SetCheckpoint(step);
-        if (now.lantern != null && !now.lantern.Activated)
+        if (now.lantern != null && !now.lantern.IsSaved)
         {
             now.lantern.UnlockCheckpoint(false);
             now.lantern.ActivateCheckPoint(false);

@@ -36,6 +36,9 @@ public partial class CheckPoint : Behaviour, IChecked
 
     public bool Activated { get; private set; }
 
+    /// Whether the game continues here or farther on. After a detour to an earlier checkpoint, it doesn't, until a hero comes here again.
+    public bool IsSaved => Activated && id <= Save.checkPointID;
+
     static GameSaveValues Save => SaveManager.GetSavedData().savedGameValues;
 
     public static void ReInit() => currentMapCheckpoints.Clear();
@@ -87,7 +90,6 @@ public partial class CheckPoint : Behaviour, IChecked
 
     public override void OnTriggerEnter(Contact contact)
     {
-        if (ScenesLoader.IsOldLevelLoaded) return;      // the level is being left: the save already says where the game continues
         var character = contact.Other.GetAbove<Custom2DController>();
         if (PlayerNetSpawner.IsFriend(character)) return;
         if (character != null && character.IsDead) return;
@@ -103,7 +105,7 @@ public partial class CheckPoint : Behaviour, IChecked
             return;
         }
         if (Activated) PlayerNetSpawner.ResurectEveryOne(Transform.Position.Flat());
-        if (!Activated || id > Save.checkPointID) ActivateCheckPoint(false);        // also after a detour to an earlier lantern
+        if (!IsSaved) ActivateCheckPoint(false);
     }
 
     // Characters who aren't heroes light the lantern too, but only on screen, where the heroes see it.
@@ -140,6 +142,7 @@ public partial class CheckPoint : Behaviour, IChecked
     /// `init`: the level begins here. Otherwise a hero has just reached the lantern, and the game is saved at once.
     public void ActivateCheckPoint(bool init)
     {
+        if (ScenesLoader.IsOldLevelLoaded) return;      // the level is being left: the save already says where the game continues
         Activated = true;
         SaveManager.SaveCheckPoint(ScenesLoader.PlayedScene, this, false);
         if (init || !Adventure.Is(out var adventure)) return;

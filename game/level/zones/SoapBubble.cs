@@ -25,7 +25,7 @@ public class SoapBubble : Behaviour
 
     public override void OnPhysicsStep()
     {
-        float age = (Clock.Now - delay) % every, flight = age - GrowTime, lasts = length / speed;
+        float age = Clock.TimeInRound(every, delay), flight = age - GrowTime, lasts = length / speed;
         bool flies = Clock.Now >= delay && flight < lasts;
         if (!flies && interior.Enabled)
         {

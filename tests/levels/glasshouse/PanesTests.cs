@@ -38,6 +38,8 @@ public class PanesTests(ITestOutputHelper output) : GameTest
         var bot = Begin(600);
         Assert.False(GameLoop.RunUntil(IsTold, 8));         // whoever flies would get off if he pressed that button
         Play(bot, 30, Tap(Buttons.Tool, 30), Until(IsTold));
+        Play(bot, 1, Tap(Buttons.Tool, 30));
+        Assert.False(GameLoop.RunUntil(IsTold, 20), "He flies again, and is still told");
     }
 
     [Fact]

@@ -17,9 +17,7 @@ public sealed partial class WetPanes
             .Child("In the air", o => o.With<SpecialRuleHolder>(h => (h.rule, h.parameters) = (SpecialRules.RuleType.CanSpawnInTheAir, new())));
         var flight = Zone("Flight", middle, 245, FlightEndX - FlightStartX, 210);
         When(AnybodyIn(flight)).Then(clocks.SwitchedOn());
-        // for heroes who got off their clock and don't know how to get on again
-        flight.With<PlayersReference>(r => (r.onlyInTrigger, r.trigger) = (true, flight.Get<Collider>()));
-        Hints.Whenever(HeldFor(When(flight.Add<StateMachineSwitchCondition>(c => (c.references, c.neededState, c.triggerOnlyOnce) = ([flight.Get<PlayersReference>()], StateNames.NormalMovement, true))), 4), Hints.CallClock, patience: 0);
+        HelpBackOn(flight);
         Solid("Top of the sky", middle, SkyTop + 5, FlightEndX - FlightStartX, 10).Tagged(GroundTags.NotWall);
 
         Hints.At(Hints.Steer, 564, 150, width: 30);
@@ -31,6 +29,19 @@ public sealed partial class WetPanes
         OverTheRoof();
         ThroughTheHouse();
         ToTheGutter();
+    }
+
+    // Tells heroes who got off their clock how to call it. The hint goes once everybody flies again, because the same button would then make them get off.
+    static void HelpBackOn(SceneObject flight)
+    {
+        const float patience = 4;                       // seconds on foot; a clock that got wet comes back earlier by itself
+        flight.With<PlayersReference>(r => (r.onlyInTrigger, r.trigger) = (true, flight.Get<Collider>()));
+        var isOnFoot = flight.Add<StateMachineSwitchCondition>(c =>
+            (c.references, c.neededState, c.triggerOnlyOnce) = ([flight.Get<PlayersReference>()], StateNames.NormalMovement, true));
+        var needsHelp = Place("Needs a clock").Add<ToggleActivable>();
+        When(HeldFor(When(isOnFoot), patience)).Then(needsHelp, stays: true);
+        When().Unless(isOnFoot).ThenOff(needsHelp, stays: true);
+        Hints.Whenever(needsHelp.IsOn(), Hints.CallClock, patience: 0);
     }
 
     // Fans push heroes up, and aside.

@@ -53,10 +53,10 @@ public sealed partial class WetPanes() : Level("Panes")
         (640, 186), (670, 208), (730, 214), (790, 208), (802, 176), (880, 176), (892, 204), (970, 196), (1040, 174), (End, 172),
     ];
 
-    // The camera lags behind heroes who come up to the lantern at x = 324, so the place before the one nearest to it also lies up there.
+    // Two lie at the lantern at x = 324, because the camera lags behind heroes who come up to it: the place before the nearest one must also lie up there.
     static readonly (float x, float y)[] safePlaces =
     [
-        (10, 1), (50, 1), (94, 47), (150, 47), (184, 91), (334, 129), (328, 129), (367, 129), (397, 129), (430, 129), (480, 173), (540, 173), (600, 151), (655, 151),
+        (10, 1), (50, 1), (94, 47), (150, 47), (184, 91), (320, 130), (328, 129), (367, 129), (397, 129), (430, 129), (480, 173), (540, 173), (600, 151), (655, 151),
         (690, 203), (730, 207), (770, 203), (840, 151), (880, 151), (910, 196), (960, 192), (1030, 175), (1076, 173), (1130, 173),
     ];
 }

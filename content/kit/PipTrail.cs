@@ -30,7 +30,7 @@ public sealed class PipTrail(LevelPickups level, int firstSmall = 0)
         return this;
     }
 
-    /// Five pips in a cobweb. Anything that flies into it shakes them all loose; with `shotsTake`, aimed pots and shots of the heroes' lights in the Underworld do, too.
+    /// Five pips in a cobweb. Apples and other things that fly into it shake them all loose. Aimed pots, and shots of the heroes' lights in the Underworld, do so only with `shotsTake`.
     public PipTrail Web(float x, float y, bool shotsTake = false)
     {
         var threads = LevelPart.Put(Pickups.Web(11), x, y);

@@ -21,8 +21,8 @@ public static class Clock
     /// Scaled seconds since the start. In physics steps, and in routines that continue after them, this is physics time.
     public static float Now => (float)ExactNow;
 
-    /// Seconds into the current round of something that repeats every `length` seconds and began at the time `start`.
-    /// Motion needs it: after weeks, `Now` moves on in jumps.
+    /// Seconds into the current round of something that repeats every `length` seconds and began at the time `start`; negative before that.
+    /// Motion that repeats needs it: after weeks, `Now` moves on in visible jumps.
     public static float TimeInRound(float length, float start) => (float)((ExactNow - start) % length);
 
     /// Scaled seconds since the last frame; during a physics step, the length of the step.

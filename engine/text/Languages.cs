@@ -29,7 +29,7 @@ public static class Languages
     /// True for both Chinese scripts.
     public static bool IsChinese => current.StartsWith("Chinese");
 
-    /// What stands between the items of a list, such as ", ".
+    /// The comma between the items of a list, with its space if the language has one.
     public static string ListSeparator => IsChinese ? "，" : current == "Japanese" ? "、" : ", ";
 
     public static bool Has(string? name, bool mayDropRegion = true) => Find(name, mayDropRegion) is not null;

@@ -84,7 +84,7 @@ public partial class TimeManager : SingletonTavik<TimeManager>
     static bool IsDue(ref float last, float now)
     {
         if (now < last + AlternatingFrameInterval) return false;
-        last += MathF.Max(1, MathF.Floor((now - last) / AlternatingFrameInterval)) * AlternatingFrameInterval;     // at once: after 12 days, a single interval is too short to change `last`
+        last += MathF.Max(1, MathF.Floor((now - last) / AlternatingFrameInterval)) * AlternatingFrameInterval;     // all intervals in one step: after 12 days, a single one is too short to change `last`
         return true;
     }
 

@@ -17,7 +17,7 @@ public sealed partial class WetPanes
             .Child("In the air", o => o.With<SpecialRuleHolder>(h => (h.rule, h.parameters) = (SpecialRules.RuleType.CanSpawnInTheAir, new())));
         var flight = Zone("Flight", middle, 245, FlightEndX - FlightStartX, 210);
         When(AnybodyIn(flight)).Then(clocks.SwitchedOn());
-        HelpBackOn(flight);
+        ShowHowToCallClocks(flight);
         Solid("Top of the sky", middle, SkyTop + 5, FlightEndX - FlightStartX, 10).Tagged(GroundTags.NotWall);
 
         Hints.At(Hints.Steer, 564, 150, width: 30);
@@ -31,8 +31,8 @@ public sealed partial class WetPanes
         ToTheGutter();
     }
 
-    // Tells heroes who got off their clock how to call it. The hint goes once everybody flies again, because the same button would then make them get off.
-    static void HelpBackOn(SceneObject flight)
+    // Shows heroes who got off their clock how to call it. The hint disappears once everybody flies again, because the same button would then make them get off.
+    static void ShowHowToCallClocks(SceneObject flight)
     {
         const float patience = 4;                       // seconds on foot; a clock that got wet comes back earlier by itself
         flight.With<PlayersReference>(r => (r.onlyInTrigger, r.trigger) = (true, flight.Get<Collider>()));

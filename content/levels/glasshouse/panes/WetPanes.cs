@@ -53,7 +53,8 @@ public sealed partial class WetPanes() : Level("Panes")
         (640, 186), (670, 208), (730, 214), (790, 208), (802, 176), (880, 176), (892, 204), (970, 196), (1040, 174), (End, 172),
     ];
 
-    // Two lie at the lantern at x = 324, because the camera lags behind heroes who come up to it: the place before the nearest one must also lie up there.
+    // Heroes come back at the last one before the middle of the screen. Two lie beside the lantern at x = 324, because the camera lags behind heroes
+    // who come up to it: with only one, they would come back down below.
     static readonly (float x, float y)[] safePlaces =
     [
         (10, 1), (50, 1), (94, 47), (150, 47), (184, 91), (320, 130), (328, 129), (367, 129), (397, 129), (430, 129), (480, 173), (540, 173), (600, 151), (655, 151),

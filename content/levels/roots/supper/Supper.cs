@@ -30,8 +30,8 @@ public sealed partial class SupperUpsideDown() : Level("Supper")
         foreach (float x in new[] { Left, Right + 2 }) Solid("End", x, 100, 3, 400).Tagged(GroundTags.NotWall);
 
         Heroes.Start((Start, 1), safePlaces).ShowsLantern();
-        // Heroes come back at the safe place they touched last; the nearest one may be on another floor.
-        // It is the nearest one only until they have touched any, as they may begin at a lantern.
+        // Heroes come back at the safe place they touched last, because the nearest one may be on another floor.
+        // -1: heroes who haven't touched any yet, because they began at a lantern, come back as in other levels.
         Scenes.FindFirst<RespawnPath>().Tuned(p => (p.respawnMode, p.targetPlayerPathIndex) = (RespawnMode.Triggers, -1));
         LevelCamera.Place(Start, LowerFloorY + HalfRoomHeight, Scene, (Left, LowerFloorY + HalfRoomHeight), (ShaftX + 20, LowerFloorY + HalfRoomHeight), (ShaftX + 20, UpperFloorY + HalfRoomHeight), (Left, UpperFloorY + HalfRoomHeight)).Tuned<PlayerCamera>(c => c.singlePlayerCloseUp = 0);
         foreach (var (left, right, floor, hung) in new[] { (Left - 40, ShaftX, LowerFloorY, 0), (DiningRoomX, ShaftX, UpperFloorY, 0), (Left - 40, DiningRoomX, UpperFloorY, 7f) })

@@ -92,8 +92,8 @@ public abstract class PlayerState : State
         return true;
     }
 
-    /// Jumps because the player has pressed the button.
-    protected void JumpAsPressed()
+    /// Makes the jump that the player has just asked for. It wins over a blow that is pressed together with it.
+    protected void PerformPressedJump()
     {
         playerStatemachine.walkRun.NoteJumpTime();
         controller.PerformJump(Quaternion.Identity);

@@ -60,7 +60,7 @@ public class GrabbableManager : SingletonNoEdit<GrabbableManager>
     static bool CanBeLifted(Custom2DController other) => other is PlayerControllerCustom hero && !other.IsDead && !other.IsNull() && !HasJustComeBack(hero)
         && other.Fight2D != null && other.Fight2D.canBeGrabbed && other.stateMachine.GetState(StateNames.Grabbed) is PlayerState_Grabbed { IsSafeFromGrabs: false };
 
-    // In the Underworld, all heroes are sheltered all the time, because only their lights can be hit.
+    // In the Underworld, `IsSheltered` is always true, because only the heroes' lights can be hit.
     static bool HasJustComeBack(PlayerControllerCustom hero) =>
-        SpecialRules.IsRuleActive(SpecialRules.RuleType.SoulMode) ? Clock.Now < hero.CanBeLiftedFrom : hero.IsSheltered;
+        SpecialRules.IsRuleActive(SpecialRules.RuleType.SoulMode) ? Clock.Now < hero.ProtectedUntil : hero.IsSheltered;
 }

@@ -7,8 +7,8 @@ public partial class PlayerControllerCustom
     const float StepAsideDistance = 1.6f, GroundSearchRange = 1.5f;     // units that a hero looks to the side for ground before he steps there; units above and below his feet that he searches for it
     const float MarkerLean = 8, MarkerSlide = 0.5f, FanOutRate = 8;     // for each unit of `markerPush`: degrees the sign leans; units it moves. `FanOutRate`: share of the gap closed in a second
 
-    /// Friends can't lift him before this time on the game's clock, because he has just come back.
-    public float CanBeLiftedFrom { get; set; }
+    /// The time on the game's clock until which a hero who has just come back is protected: friends can't lift him in the Underworld until then.
+    public float ProtectedUntil { get; set; }
 
     float markerPush;                                           // units to the side by which the signs of friends push this one
 

@@ -151,7 +151,7 @@ public partial class PlayerState_Attack : PlayerState
     {
         if (!MayBreakOff || !HasJumpLeft || IsCrushingAttack && !controller.IsGrounded || PauseManager.IsTimePaused || !IsPressed(InputType.jump)) return false;
         wasInterrupted = true;
-        JumpAsPressed();
+        PerformPressedJump();
         GoTo(StateNames.NormalMovement);
         return true;
     }

@@ -150,7 +150,7 @@ public partial class PlayerState_Dash : PlayerState
         jumpWaits |= IsPressed(InputType.jump);
         if (jumpWaits && HasJumpLeft && timeSinceInState > GlobalGameParam.singleton.minimumTimeAfterDashToJump)
         {
-            JumpAsPressed();
+            PerformPressedJump();
             GoTo(StateNames.NormalMovement);
         }
         else if (WantsToFly) GoTo(StateNames.FlyMode);

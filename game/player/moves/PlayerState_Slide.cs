@@ -87,7 +87,7 @@ public partial class PlayerState_Slide : PlayerState
         if (IsDashReleased) needToResetStickForNewDash = false;
         if (HasJumpLeft && IsPressed(jumpOnReleaseButton ? InputType.jumpRelease : InputType.jump))
         {
-            JumpAsPressed();
+            PerformPressedJump();
             Sound(false);
         }
         else if (controller.FightP.Is(out var fight) && (IsPressed(InputType.attack) || IsPressed(InputType.heavyAttack)))

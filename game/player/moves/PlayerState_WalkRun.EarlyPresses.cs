@@ -26,7 +26,7 @@ public partial class PlayerState_WalkRun
         return controller.FightP != null && controller.FightP.PerformAttack(false, false, false);
     }
 
-    /// Whether jump was pressed just now. The jump then wins over an attack pressed with it, because the attack would end the jump.
+    /// Whether the player has just pressed jump, and the hero can jump or already did. The jump then wins over an attack pressed with it, because the attack would end the jump.
     bool PrefersJump => IsPressed(InputType.jump) && (HasJumpLeft || WantsWallJump()) || Clock.Now - jumpedAt < SamePressTime;
 
     /// Records that a press has just made the hero jump.

@@ -100,7 +100,7 @@ public partial class PlayerNetSpawner
             if (hero.pixelShaderPresetsComponent != null) hero.pixelShaderPresetsComponent.RemoveChanges(unseen);
             return;
         }
-        hero.CanBeLiftedFrom = Clock.Now + seconds;
+        hero.ProtectedUntil = Clock.Now + seconds;
         if (!IsRuleActive(SpecialRules.RuleType.SoulMode))
         {
             hero.InvincibleBonus();

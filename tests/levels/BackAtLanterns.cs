@@ -1,13 +1,20 @@
-/// Players who restart a level at one of its lanterns, and look around before they move.
+/// Players who begin at one of a level's lanterns: what waits for them there, and where they begin the next time.
 public class BackAtLanterns : FlowTest
 {
+    static List<Destination> LanternsOf(string level) => GlobalParam.CheckPointsList.GetCheckPointsPerSceneOrdered(level);
+
+    void StartAt(string level, int lantern)
+    {
+        Boot();
+        LevelLaunch.Start(LanternsOf(level)[lantern]);
+        Arrive(level);
+        AwaitHeroes();
+    }
+
     [Theory, InlineData("Bench-1", 2, true), InlineData("Bench-1", 3, false)]
     public void No_foe_attacks_from_behind_and_an_arrow_shows_a_way_to_the_left(string level, int lantern, bool leadsLeft)
     {
-        Boot();
-        LevelLaunch.Start(GlobalParam.CheckPointsList.GetCheckPointsPerSceneOrdered(level)[lantern]);
-        Arrive(level);
-        AwaitHeroes();
+        StartAt(level, lantern);
         GameLoop.RunFor(3);
         var arrow = PlayerUI.Current.continueArrow;
         Assert.Equal(leadsLeft, arrow.Object.Active && arrow.leftArrow.Active);
@@ -16,42 +23,31 @@ public class BackAtLanterns : FlowTest
         Assert.Equal(hero.HealthManager.maxLife, hero.HealthManager.CurrentLife);
     }
 
-    /// He starts at the third lantern, goes back to the second, and comes to the third again.
     [Fact]
-    public void Whoever_fetched_something_from_further_back_continues_from_the_farther_lantern()
+    public void A_lantern_saves_again_after_a_detour_to_an_earlier_one()
     {
-        Boot();
-        LevelLaunch.Start(GlobalParam.CheckPointsList.GetCheckPointsPerSceneOrdered("Bough")[3]);
-        Arrive("Bough");
-        AwaitHeroes();
-        foreach (var place in new Vector2[] { new(634, 21), new(766, 41) }) Bot.SetDown(place);
+        StartAt("Bough", 3);
+        foreach (var lantern in new Vector2[] { new(634, 21), new(766, 41) }) Bot.SetDown(lantern);          // the second one, then the third again
         Assert.Equal(3, SaveManager.GetSavedData().savedGameValues.checkPointID);
     }
 
     /// The old level still runs behind the fade.
     [Fact]
-    public void Whoever_goes_back_to_the_start_while_running_into_a_lantern_begins_there()
+    public void A_lantern_does_not_save_while_players_leave_for_the_start_of_the_level()
     {
-        Boot();
-        var lanterns = GlobalParam.CheckPointsList.GetCheckPointsPerSceneOrdered("Bough");
-        LevelLaunch.Start(lanterns[3]);
-        Arrive("Bough");
-        AwaitHeroes();
+        StartAt("Bough", 3);
         Bot.SetDown(new(758, 41));
-        LevelLaunch.Start(lanterns[0]);
+        LevelLaunch.Start(LanternsOf("Bough")[0]);
         HoldDown(KeyCode.D, 1);
         Assert.Equal(0, SaveManager.GetSavedData().savedGameValues.checkPointID);
     }
 
-    /// He starts before the second act, but first lights the lantern that he had left dark. So he plays the first act again.
+    /// The hero begins at the lantern of the second act. But he lights an earlier one that was still dark, and has to play the first act again.
     [Fact]
-    public void An_act_that_was_played_again_counts_again()
+    public void The_lantern_of_the_second_act_saves_again_after_another_first_act()
     {
-        Boot();
-        LevelLaunch.Start(GlobalParam.CheckPointsList.GetCheckPointsPerSceneOrdered("MFBoss")[3]);
-        Arrive("MFBoss");
-        AwaitHeroes();
-        AdventureBehavior.singleton.GetInstance().AddCheckpointBonus(1000);
+        StartAt("MFBoss", 3);
+        AdventureBehavior.singleton.GetInstance().AddCheckpointBonus(1000);           // oil
         Scenes.FindAll<CheckPoint>().First(static each => each.id == 2).OnInputDone(PlayerNetSpawner.SpawnedPlayers[0]);
         Assert.Equal(2, SaveManager.GetSavedData().savedGameValues.checkPointID);
         var fight = Scenes.FindFirst<BossFight>();
@@ -64,10 +60,7 @@ public class BackAtLanterns : FlowTest
     [Fact]
     public void The_arrow_turns_after_a_fall_to_the_storey_below()
     {
-        Boot();
-        LevelLaunch.Start(GlobalParam.CheckPointsList.GetCheckPointsPerSceneOrdered("Supper")[2]);
-        Arrive("Supper");
-        AwaitHeroes();
+        StartAt("Supper", 2);
         GameLoop.RunFor(3);
         var arrow = PlayerUI.Current.continueArrow;
         Assert.True(arrow.Object.Active && arrow.leftArrow.Active);
@@ -79,10 +72,7 @@ public class BackAtLanterns : FlowTest
     [Fact]
     public void No_arrow_leads_away_from_an_unsolved_riddle()
     {
-        Boot();
-        LevelLaunch.Start(GlobalParam.CheckPointsList.GetCheckPointsPerSceneOrdered("Bough")[1]);
-        Arrive("Bough");
-        AwaitHeroes();
+        StartAt("Bough", 1);
         Bot.SetDown(new(634, 21));          // the lantern before the bud gate
         GameLoop.RunFor(1);
         var arrow = PlayerUI.Current.continueArrow;

@@ -157,7 +157,13 @@ public class Strikes : HeroTest
     public void AJumpPressedTogetherWithABlowIsAsHighAsAnyOther(int framesLater, bool isStriking)
     {
         if (isStriking) Strike(0.1f);
-        float highest = 0;
+        Assert.InRange(HeightOfJumpWithBlow(framesLater), 11, 12.3f);
+    }
+
+    /// Presses jump and, some frames later, a blow. Returns how many units the hero rises.
+    float HeightOfJumpWithBlow(int framesLater)
+    {
+        float from = At.Y, highest = from;
         Press(KeyCode.Space);
         if (framesLater > 0) Wait(framesLater / 60f);
         Press(KeyCode.J);
@@ -166,7 +172,7 @@ public class Strikes : HeroTest
             Wait(1 / 60f);
             highest = MathF.Max(highest, At.Y);
         }
-        Assert.InRange(highest, 11, 12.3f);
+        return highest - from;
     }
 
     // The hero jumps off a wall that he only touches if the stick points away from it, even if he has no jump left for the air.
@@ -187,16 +193,7 @@ public class Strikes : HeroTest
             Release(KeyCode.D);
             Press(KeyCode.A);
         }
-        float from = At.Y, highest = from;
-        Press(KeyCode.Space);
-        if (framesLater > 0) Wait(framesLater / 60f);
-        Press(KeyCode.J);
-        for (int frame = 0; frame < 40; frame++)
-        {
-            Wait(1 / 60f);
-            highest = MathF.Max(highest, At.Y);
-        }
-        Assert.InRange(highest - from, 7, 13.5f);
+        Assert.InRange(HeightOfJumpWithBlow(framesLater), 7, 13.5f);
     }
 
     [Fact]

@@ -202,6 +202,9 @@ public sealed class Bot(int player, Thumbs thumbs)
         while (!holds()) yield return held;
     }
 
+    /// The pips that still hang in cobwebs.
+    public static IEnumerable<CoinCollectible> PipsInWebs => Scenes.FindAll<CoinCollectible>().Where(static find => find.IsCoin && find.index >= PickupCatalogue.FirstWebPip);
+
     public static Vector2 PlaceOf(Component thing) => thing.Transform.Position.Flat() - LevelPart.World(0, 0);
 
     public Buttons Toward(float x) => MathF.Abs(x - Place.X) < Close / 2 ? Buttons.None : x > Place.X ? Buttons.Right : Buttons.Left;

@@ -48,8 +48,7 @@ public class ClayTests(ITestOutputHelper output) : GameTest
     public void Sparks_tear_webs(float from, float stand, float web)
     {
         var bot = Begin(from);
-        Play(bot, [MathF.Abs(from - stand) > 10 ? bot.Leap(stand, 67) : bot.Run(stand), Until(() => !Scenes.FindAll<CoinCollectible>()
-            .Any(pip => pip.index >= Brondelix.Content.PickupCatalogue.FirstWebPip && pip.IsCoin && MathF.Abs(Bot.PlaceOf(pip).X - web) < 10))], 25);
+        Play(bot, [MathF.Abs(from - stand) > 10 ? bot.Leap(stand, 67) : bot.Run(stand), Until(() => !PipsInWebs.Any(pip => MathF.Abs(PlaceOf(pip).X - web) < 10))], 25);
     }
 
     [Fact]

@@ -61,7 +61,7 @@ public class BenchTests(ITestOutputHelper output) : GameTest
         var cupboard = Scenes.FindAll<Destructible>().First(each => each.Name == "Cupboard");
         Play(bot, 60, bot.Run(128), BenchWay.BeatThePorter(bot), Hold(Buttons.None, 60), bot.Mount(), Until(() => bot.Place.X < 112, Buttons.Left), Hold(Buttons.None, 20), Hold(Buttons.Heavy, 100), Hold(Buttons.None, 120));
         Assert.True(cupboard.wasDestroyed);
-        Assert.DoesNotContain(Scenes.FindAll<CoinCollectible>(), pip => pip.IsCoin && pip.index >= Brondelix.Content.PickupCatalogue.FirstWebPip && PlaceOf(pip).X < 100);
+        Assert.DoesNotContain(PipsInWebs, pip => PlaceOf(pip).X < 100);
     }
 
     [Fact]

@@ -68,22 +68,20 @@ public class FingersTests : GameTest
         bot.Hero.SetPosition(box.WithZ(0));
         PlayerCamera.singleton.SetPosition(box.WithZ(PlayerCamera.singleton.GetPosition().Z));
         GameLoop.RunFor(0.5, Frame);
-        int Left() => Scenes.FindAll<CoinCollectible>().Count(find => find.IsCoin && find.index >= Brondelix.Content.PickupCatalogue.FirstWebPip);
-        int hung = Left();
+        int hung = PipsInWebs.Count();
         Bot.Play([bot], _ => [Hold(Buttons.Right, 4), Tap(Buttons.Grab, 50), Tap(Buttons.Grab, 100)], 20);
-        Assert.Equal(hung - 5, Left());
+        Assert.Equal(hung - 5, PipsInWebs.Count());
     }
 
     [Theory, InlineData(624, 45), InlineData(648, 117)]
     public void AnAimedPotFliesThroughTheWebOverThePots(float x, float angle)
     {
         var bot = BeginAt(x - 12);
-        int Left() => Scenes.FindAll<CoinCollectible>().Count(find => find.IsCoin && find.index >= Brondelix.Content.PickupCatalogue.FirstWebPip);
-        int hung = Left();
+        int hung = PipsInWebs.Count();
         var pot = Scenes.FindAll<SlowMotionHittableObject>().MinBy(each => MathF.Abs(PlaceOf(each).X - x));
         Steps turn = Until(() => MathF.Abs(Angles.ShortestTurn(pot.arrow.Angle + 90, angle)) < 3, angle > 90 ? Buttons.Up | Buttons.Left : Buttons.Up);
         Bot.Play([bot], _ => [bot.Run(x - 6), Hold(Buttons.Jump | Buttons.Right, 16), Hold(Buttons.Strike, 3), Hold(Buttons.None, 8), Hold(Buttons.Up, 20), turn, Hold(Buttons.Strike, 3), Hold(Buttons.None, 70)], 20);
-        Assert.Equal(hung - 5, Left());
+        Assert.Equal(hung - 5, PipsInWebs.Count());
     }
 
     [Fact]

@@ -32,14 +32,14 @@ public class PanesTests(ITestOutputHelper output) : GameTest
     }
 
     [Fact]
-    public void Whoever_gets_off_the_dandelion_is_told_how_to_call_it()
+    public void A_hint_shows_heroes_who_got_off_their_dandelion_how_to_call_it()
     {
-        static bool IsTold() => PlayerUI.Current is { HintActive: true, hintText.NewestHint.Name: Brondelix.Content.Hints.CallClock };
+        static bool IsHintShown() => PlayerUI.Current is { HintActive: true, hintText.NewestHint.Name: Brondelix.Content.Hints.CallClock };
         var bot = Begin(600);
-        Assert.False(GameLoop.RunUntil(IsTold, 8));         // whoever flies would get off if he pressed that button
-        Play(bot, 30, Tap(Buttons.Tool, 30), Until(IsTold));
+        Assert.False(GameLoop.RunUntil(IsHintShown, 8));         // in flight, the same button makes heroes get off
+        Play(bot, 30, Tap(Buttons.Tool, 30), Until(IsHintShown));
         Play(bot, 1, Tap(Buttons.Tool, 30));
-        Assert.False(GameLoop.RunUntil(IsTold, 20), "He flies again, and is still told");
+        Assert.False(GameLoop.RunUntil(IsHintShown, 20), "The hero flies again, but the hint is still shown");
     }
 
     [Fact]

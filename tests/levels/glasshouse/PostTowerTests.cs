@@ -18,7 +18,7 @@ public class PostTowerTests : GameTest
         Assert.Equal(4, SaveManager.GetSavedData().savedGameValues.keyCount);
     }
 
-    /// Some pots hang on a joint outside them. When they lie on it, it is in the bench.
+    /// Some pots turn about a joint that lies outside them. If such a pot lies the wrong way up, its joint is inside the bench.
     [Theory, InlineData(0), InlineData(180)]
     public void PipsStayOnTheBenchHoweverTheirPotLies(float angle)
     {

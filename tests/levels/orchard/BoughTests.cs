@@ -71,10 +71,9 @@ public class BoughTests : GameTest
     public void An_apple_struck_upward_flies_into_the_web_over_it(float x, float y)
     {
         Begin(new(x - 8, y));
-        int Left() => Scenes.FindAll<CoinCollectible>().Count(find => find.IsCoin && find.index >= Brondelix.Content.PickupCatalogue.FirstWebPip);
-        int hung = Left();
+        int hung = PipsInWebs.Count();
         Play(10, [bot.Run(x - 3), Hold(Buttons.Right, 2), Hold(Buttons.Up, 2), Hold(Buttons.Up | Buttons.Strike, 3), Hold(Buttons.None, 90)]);
-        Assert.Equal(hung - 5, Left());
+        Assert.Equal(hung - 5, PipsInWebs.Count());
     }
 
     [Fact]

@@ -225,12 +225,11 @@ public class LightsTests : GameTest
     public void Shots_of_a_light_shake_the_pips_out_of_the_web(float x, float y)
     {
         Begin(new(x, y));
-        int Hanging() => Scenes.FindAll<CoinCollectible>().Count(find => find.IsCoin && find.index >= PickupCatalogue.FirstWebPip);
-        int all = Hanging();
+        int hung = PipsInWebs.Count();
         var boat = Scenes.FindAll<Shuttle>().Where(each => each.Name == "PodBoat").MinBy(each => each.Transform.Position.X);
         Steps[] board = x < 438 ? [Bot.Until(() => Bot.PlaceOf(boat).X < 440), Bot.Until(() => bot.Place.X > 438, Buttons.Right)] : [];
-        Bot.Play([bot], _ => [.. board, LightsWay.Shoot(Buttons.Up, () => Hanging() < all)], 20);
-        Assert.Equal(all - 5, Hanging());
+        Bot.Play([bot], _ => [.. board, LightsWay.Shoot(Buttons.Up, () => PipsInWebs.Count() < hung)], 20);
+        Assert.Equal(hung - 5, PipsInWebs.Count());
     }
 
     [Fact]

@@ -1,7 +1,7 @@
 using static Bot;
 
-/// Where beaten heroes come back.
-public class BackFromPits : GameTest
+/// Where and how beaten heroes come back.
+public class BackAfterDefeat : GameTest
 {
     /// The nearest safe place may lie on another storey.
     [Theory, InlineData("Bench-1", 212, 60), InlineData("Bench-1", 140, 27), InlineData("Bench-1", 408, 60), InlineData("Bench-1", 48, 0), InlineData("MFBoss", 380, 0)]
@@ -15,7 +15,7 @@ public class BackFromPits : GameTest
         Assert.InRange(bot.Place.Y, y - 10, y + 10);
     }
 
-    /// The last safe place before a lantern may be a long way back.
+    /// Each of these places is at a lantern or a landing. The last safe place before it may be a long way back.
     [Theory, InlineData("Supper", 142, 80), InlineData("Clay", 781, 220), InlineData("Lights", 574, 70), InlineData("Panes", 324, 140)]
     public void A_hero_who_is_beaten_where_he_began_comes_back_nearby(string level, float x, float under)
     {
@@ -30,7 +30,7 @@ public class BackFromPits : GameTest
     /// Nobody can stand in these pits.
     [Theory]
     [InlineData("Bench-1", "Throat", -1), InlineData("Bench-1", "Throat", 1), InlineData("Supper", "Black water", 1), InlineData("Lights", "Black water", 1), InlineData("Clay", "Clay bed", -1)]
-    public void A_player_at_the_edge_brings_them_back(string level, string pit, int side)
+    public void A_player_at_the_edge_of_a_pit_brings_back_friends_who_were_beaten_in_it(string level, string pit, int side)
     {
         Input.Plug(new Pad("One"));
         Bot first = Open(level), friend = new(1, new(new Pad("Two")));

@@ -69,6 +69,6 @@ public sealed class SaveWords : Glossary
         Did/AnyPowerUp | You used a hero's power. | Tu as utilisé un pouvoir. | Герой применил свою силу. | ヒーローのパワーを使った。 | 영웅의 파워를 썼어요. | 使用了英雄的绝技。 | 使用了英雄的絕技。
         Did/ControlFreak | You rode a beaten beast. | Tu as chevauché une bête vaincue. | Поездка на побеждённом звере. | たおした生きものに乗った。 | 물리친 짐승을 타고 달렸어요. | 骑上了被打败的野兽。 | 騎上了被打敗的野獸。
         Did/Combo | You struck 20 times in a row. | Tu as enchaîné 20 coups. | 20 ударов подряд. | 20回つづけて当てた。 | 20번 연속으로 때렸어요. | 连续击中20次。 | 連續擊中20次。
-        Did/Undying | You lost no hero in a whole level. | Niveau fini sans perdre un seul héros. | Уровень без единого поражения. | だれもたおれずにクリアした。 | 아무도 쓰러지지 않고 끝냈어요. | 完成一关，没有英雄倒下。 | 完成一關，沒有英雄倒下。
+        Did/Undying | You finished a level unbeaten. | Niveau fini sans perdre un seul héros. | Уровень без единого поражения. | だれもたおれずにクリアした。 | 아무도 쓰러지지 않고 끝냈어요. | 完成一关，没有英雄倒下。 | 完成一關，沒有英雄倒下。
         """;
 }

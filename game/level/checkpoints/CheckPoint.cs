@@ -36,7 +36,7 @@ public partial class CheckPoint : Behaviour, IChecked
 
     public bool Activated { get; private set; }
 
-    /// Whether the game continues here or farther on. After a detour to an earlier checkpoint, it doesn't, until a hero comes here again.
+    /// Whether the save leads here or farther on. After a detour to an earlier checkpoint, it doesn't until a hero comes here again.
     public bool IsSaved => Activated && id <= Save.checkPointID;
 
     static GameSaveValues Save => SaveManager.GetSavedData().savedGameValues;

@@ -99,7 +99,7 @@ public static class Popups
             .With<Afterimage>(a => (a.seconds, a.drift) = (0.2f, new(0, -50))).Off();
         var paper = toasts.messageStrip.Sliding(0, -90).PaperStrip();
         toasts.messageStrip.AsNotice(paper, Height);
-        toasts.text = paper.Part("Text").Inset(22, 9, 22, 6).Words(null, 31).Get<Text>();
+        toasts.text = paper.Part("Text").Inset(22, 11, 22, 10).Words(null, 31).Get<Text>();
         return toasts.Object.Add<CanvasGroup>();
     }
 }

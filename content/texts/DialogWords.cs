@@ -36,7 +36,7 @@ public sealed class DialogWords : Glossary
         Dialogs/Fan2 | "Borrowed", says the label. | « Emprunté », dit l'étiquette. | На бирке написано:\n«взято на время». | 「かりもの」と書いてあるのう。 | 꼬리표엔 '빌린 것'이라고 적혀 있구먼. | 标签上写着“借来的”。 | 標籤上寫著「借來的」。
         Dialogs/Fan3 | Then I shall stand here\nuntil he brings it back. | Alors je reste ici\njusqu'à ce qu'il le rende. | Тогда я буду стоять тут,\nпока он не вернёт. | なら、返しに来るまで、\nここに立っているわ。 | 그럼 돌려줄 때까지\n여기 서 있을래요. | 那我就站在这儿，\n等他还回来。 | 那我就站在這裡，\n等他還回來。
 
-        PopUps/Test | A walking hedge!\nIn my day they stayed put. | Une haie qui marche.\nOn aura tout vu. | Ходячая изгородь.\nВ моё время они стояли. | 歩く生け垣か。\n昔は立っておったが。 | 걸어 다니는 울타리라니.\n우리 땐 서 있었는데. | 会走路的树篱！\n我们那时候，它们都站着不动。 | 會走路的樹籬！\n我們那時候，它們都站著不動。
+        PopUps/Test | A walking hedge!\nIn my day they stayed put. | Une haie qui marche.\nOn aura tout vu. | Ходячая изгородь.\nВ моё время они стояли. | 歩く生け垣か。\n昔は立っておったが。 | 걸어 다니는 울타리라니.\n우리 땐 서 있었는데. | 会走路的树篱！\n当年它们都站着不动。 | 會走路的樹籬！\n當年它們都站著不動。
         PopUps/Supper | Supper is\ngetting cold! | Le souper refroidit ! | Ужин стынет! | ごはんがさめるよ！ | 저녁 다 식는다! | 晚饭要凉啦！ | 晚飯要涼啦！
         PopUps/Hungry | I like it cold too. | Je l'aime froid aussi. | Я и холодный люблю. | さめても、おいしいよ。 | 식어도 좋아요. | 凉的我也爱吃。 | 涼的我也愛吃。
         """;

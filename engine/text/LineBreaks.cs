@@ -25,7 +25,7 @@ internal static class LineBreaks
     {
         if (IsSpace(after)) return false;
         if (IsSpace(before)) return !Holds(FrenchSpacedMarks, after);
-        if (before is '-' or '–' or '/') return IsWordLetter(after);
+        if (before is '-' or '–' or '/' or '\\') return IsWordLetter(after);
         if (!IsIdeograph(before) && !IsIdeograph(after)) return false;
         return !Holds(NeverFirst, after) && !Holds(NeverLast, before) && before is not (0xA0 or 0x202F) && after is not (0xA0 or 0x202F);
     }

@@ -13,6 +13,7 @@ public class TextLayoutTests : GameTest
     [InlineData("The old orchard", 8, "The old|orchard")]
     [InlineData("wide  gap", 5, "wide|gap")]                            // spaces at a line's end take no room
     [InlineData("well-known path", 6, "well-|known|path")]
+    [InlineData(@"C:\Old Games\photo.png", 11, @"C:\Old|Games\|photo.png")]      // the path of a file breaks between its folders
     [InlineData("one\n\ntwo", 20, "one||two")]
     [InlineData("chrysanthemum", 5, "chrys|anthe|mum")]
     [InlineData("Съешь ещё булок", 9, "Съешь ещё|булок")]

@@ -63,11 +63,12 @@ public static class NewsHud
         return arrow;
     }
 
-    /// Adds the icon that is shown while the game saves: a sprout that grows in a pot. It lies in front of all menus.
+    /// Adds the icon that is shown while the game saves: a sprout that grows in a pot. It lies in front of all menus, but behind lines of news, or it would cover their words.
     public static void AddSavingIcon(PlayerUI ui)
     {
         ui.saveIcon = ui.Object.Part("Saving").Put(0, 0, 80, 80).With<CanvasGroup>(g => (g.alpha, g.blocksInput) = (0, false))
             .With<SaveIconPlace>(s => (s.placeInCorner, s.placeOverPages) = (new(-54, 100), new(-96, 314))).Off();
+        ui.saveIcon.Transform.SiblingIndex = ui.Object.GetBelow<UIMessagesManager>(true).Transform.SiblingIndex;
         ui.saveIcon.Part("Stem").Put(0, -6, 0, 0).Part("Sprout").Put(0, 6, 80, 80).Picture("menu/saving-sprout");
         ui.saveIcon.Part("Pot").Picture("menu/saving");
         ui.saveAnimState = ["Nod", "Shiver"];

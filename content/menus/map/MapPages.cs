@@ -20,7 +20,7 @@ static class MapPages
         map.worldInfos = about.Get<CanvasGroup>();
         var card = about.Part("Card").Put(CardX, 116, CardWidth, 306).Stretched("menu/paper", stopsPointer: true)
             .With<Button>(b => b.navigation = NavigationKind.None).Calls(map, nameof(map.OnCardClicked));
-        map.levelNameTextInfo = card.Part("Name").Put(0, -40, 262, 48, level: 1).Words("", 32).Get<LocalizedText>();
+        map.levelNameTextInfo = card.Part("Name").Put(26, -40, 242, 48, level: 1).Words("", 32).Tuned<Text>(t => t.wraps = false).Get<LocalizedText>();
         map.levelPicture = AddPicture(card, -146);
         map.rankCompleteInfo = card.Part("Rank").Put(-46, -206, 92, 92, from: 1, level: 1).Turned(-8).Picture("end/rank-c").Get<Image>();
         var badges = card.Part("Badges").Put(0, 40, 0, 0, level: 0).With<Row>(r => r.gap = 4);
@@ -170,7 +170,7 @@ static class MapPages
         var graph = page.Get<Animator>().graph.Trigger("Close");
         graph.layers[0].FromAny("Close").When("Close");
 
-        map.mapDescriptionMapText = card.Part("Name").Put(18, -40, 222, 48, level: 1).Words(null, 32).Tuned<Text>(t => t.wraps = false).Get<Text>();
+        map.mapDescriptionMapText = card.Part("Name").Put(18, -40, 222, 48, level: 1).Words(null, 32).Tuned<Text>(t => (t.wraps, t.smallestSize) = (false, 14)).Get<Text>();
         map.mapDescriptionPicture = AddPicture(card, -146);
         var known = map.mapDescriptionOfKnownLevel = card.Part("Known");
         map.mapDescriptionRankImage = known.Part("Rank").Put(-38, -212, 98, 98, from: 1, level: 1).Turned(-8).Picture("end/rank-c").Get<Image>();

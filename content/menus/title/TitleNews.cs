@@ -24,7 +24,7 @@ static class TitleNews
     {
         var page = sheet.Part(term);
         page.Part("Light").Put(0, 62, 300, 300).Picture("orchard/things/glow");
-        page.Part("Picture").Put(0, 62, 130, 130).Picture(picture).Plays(MenuMotions.Bounce);
+        page.Part("Picture").Put(0, 62, 130, 130).Part("Bounces").Picture(picture).Plays(MenuMotions.Bounce);
         page.Part("Words").Put(0, 150, 640, 84, level: 0).Words(term + "Desc", 27);
         return new() { titleTerm = term, content = page };
     }

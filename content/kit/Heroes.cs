@@ -7,7 +7,8 @@ public static class Heroes
     const float AbyssSize = 20000;
 
     /// Puts the start on the ground. `way` leads over safe places from the start to the end: a hero who is beaten while alone returns to the last
-    /// one that he has passed. A hero who falls 60 units below the lowest safe place dies. Returns the checkpoint of the start.
+    /// one that he has passed. If a place is there twice, first a little lower, he also returns to it from just before it: he may have come down from
+    /// another storey. A hero who falls 60 units below the lowest safe place dies. Returns the checkpoint of the start.
     public static SceneObject Start((float x, float y) start, params (float x, float y)[] way)
     {
         Vector2 begin = LevelPart.World(start);

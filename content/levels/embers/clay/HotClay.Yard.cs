@@ -37,7 +37,7 @@ public sealed partial class HotClay
         // only while a hero is in the room, or nobody could come back once all are beaten
         When(AnybodyIn(Zone("Eggshell room", (left + right) / 2, floor + 11, right - left, 21)))
             .Then(Rule(SpecialRules.RuleType.NoRespawnSpecialRule));
-        rules.Then(Place("Back to the lantern").Add<SetRespawnModeActivable>(r => r.targetIndex = Array.IndexOf(safePlaces, (460, 68)) + 1));
+        rules.Then(Place("Back to the lantern").Add<SetRespawnModeActivable>(r => r.targetIndex = Array.IndexOf(safePlaces, (470, 68)) + 1));
 
         var egg = Template("Egg").Child("Whole", o => o.At(0, 0.2f, 0.2f).Drawn("clay/egg").Sways(degrees: 5, seconds: 2))
             .Child("Broken", o => o.At(4, 0.2f, 0.2f).Drawn("clay/egg-broken").Off());

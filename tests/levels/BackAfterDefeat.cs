@@ -4,7 +4,9 @@ using static Bot;
 public class BackAfterDefeat : GameTest
 {
     /// The nearest safe place may lie on another storey.
-    [Theory, InlineData("Bench-1", 212, 60), InlineData("Bench-1", 140, 27), InlineData("Bench-1", 408, 60), InlineData("Bench-1", 48, 0), InlineData("MFBoss", 380, 0)]
+    [Theory]
+    [InlineData("Bench-1", 212, 60), InlineData("Bench-1", 140, 27), InlineData("Bench-1", 408, 60), InlineData("Bench-1", 436, 60), InlineData("Bench-1", 48, 0)]
+    [InlineData("PotBoss", 98, 42), InlineData("MFBoss", 380, 0), InlineData("MFBoss", 266, 40)]
     public void A_hero_who_is_alone_comes_back_on_the_storey_where_he_was_beaten(string level, float x, float y)
     {
         Begin(level, new(x, y));
@@ -15,8 +17,22 @@ public class BackAfterDefeat : GameTest
         Assert.InRange(bot.Place.Y, y - 10, y + 10);
     }
 
+    /// The roofs are on the way back, over the road.
+    [Fact]
+    public void Heroes_on_the_kiln_road_never_come_back_on_the_roofs()
+    {
+        Begin("Kiln");
+        for (float x = 50; x < 690; x++)
+        {
+            var camera = Brondelix.Content.LevelPart.World(x, Brondelix.Content.LevelCamera.HeightOverHeroes);
+            Assert.InRange((PlayerNetSpawner.GetRespawnPosition(camera.WithZ(0)).Flat() - Brondelix.Content.LevelPart.World(0, 0)).Y, 0, 2);
+        }
+    }
+
     /// Each of these places is at a lantern or a landing. The last safe place before it may be a long way back.
-    [Theory, InlineData("Supper", 142, 80), InlineData("Clay", 781, 220), InlineData("Lights", 574, 70), InlineData("Panes", 324, 140)]
+    [Theory]
+    [InlineData("Supper", 142, 80), InlineData("Clay", 464, 70), InlineData("Clay", 781, 220), InlineData("Lights", 574, 70), InlineData("Panes", 324, 140)]
+    [InlineData("Orchard", 216, 40), InlineData("Meadow", 474, 10), InlineData("Bough", 634, 25)]
     public void A_hero_who_is_beaten_where_he_began_comes_back_nearby(string level, float x, float under)
     {
         var bot = Open(level, x, under);

@@ -66,7 +66,7 @@ public sealed partial class HotClay() : Level("Clay")
     // On firm ground, and never in the kiln: heroes who are beaten in there start the climb again.
     static readonly (float x, float y)[] safePlaces =
     [
-        (30, 1), (80, 1), (125, 28), (226, 28), (280, 68), (390, 68), (404, 68), (470, 68), (566, 68), (612, 68), (686, 68), (716, 68),
+        (30, 1), (80, 1), (125, 28), (226, 28), (270, 68), (390, 68), (404, 68), (460, 68), (470, 68), (566, 68), (612, 68), (686, 68), (716, 68),
         (774, RoofHeight + 1), (784, RoofHeight + 1), (830, RoofHeight + 1), (880, RoofHeight + 1), (940, RoofHeight + 1), (1000, RoofHeight + 1),
     ];
 

@@ -63,10 +63,11 @@ public sealed partial class KilnRoad() : Level("Kiln")
         .. Enumerable.Range(0, 15).Select(i => (710 + 20f * i, RoofHeight)),
     ];
 
+    // Those on the roofs are a little higher up, or heroes on the road might be nearer to one of them than to any on the road.
     static readonly (float x, float y)[] safePlaces =
     [
         .. new[] { 660f, 596, 560, 530, 480, 420, 360, 328, 250, 210, 170, 120, 46 }.Select(x => (x, 1f)),
-        .. roofTops[1..].SelectMany(board => new[] { (board.from + 12, board.y + 1), (board.to - 24, board.y + 1) }),
+        .. roofTops[1..].SelectMany(board => new[] { (board.from + 12, board.y + 5), (board.to - 24, board.y + 5) }),
         .. new[] { 722f, 760, 814, 836, 878, 916, 940, 972 }.Select(x => (x, RoofHeight + 1)),
     ];
 }

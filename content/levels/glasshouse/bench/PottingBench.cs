@@ -58,11 +58,11 @@ public sealed partial class PottingBench() : Level("Bench-1")
     static readonly (float x, float y)[] path = [(-80, TopStorey), (414, TopStorey), (414, MiddleStorey), (46, MiddleStorey), (46, 0), (End, 0)];
 
     // Only on ground that doesn't move, so never on a belt. Close together, or the nearest one might lie on another storey.
-    // The first one of a storey lies behind the place where heroes land, or those who are beaten there would go back up.
+    // The middle storey's first one is there twice, and the floor's lies behind the place where heroes land, or those who are beaten there would go back up.
     static readonly (float x, float y)[] safePlaces =
     [
-        (-20, TopStorey + 1), (36, TopStorey + 1), (110, TopStorey + 1), (204, TopStorey + 1), (326, TopStorey + 1), (350, TopStorey + 1),
-        (434, MiddleStorey + 1), (420, MiddleStorey + 1), (326, MiddleStorey + 1), (282, MiddleStorey + 1), (184, MiddleStorey + 1), (168, MiddleStorey + 1), (126, MiddleStorey + 1), (86, MiddleStorey + 1),
+        (-20, TopStorey + 1), (36, TopStorey + 1), (110, TopStorey + 1), (204, TopStorey + 1), (326, TopStorey + 1), (350, TopStorey + 1), (434, TopStorey + 1),
+        (420, MiddleStorey + 0.9f), (420, MiddleStorey + 1), (326, MiddleStorey + 1), (282, MiddleStorey + 1), (184, MiddleStorey + 1), (168, MiddleStorey + 1), (126, MiddleStorey + 1), (86, MiddleStorey + 1),
         (36, 1), (52, 1), (86, 1), (108, Drawers.CabinetHeight + 1), (142, Drawers.CabinetHeight + 1), (158, 1), (188, 1), (250, 1), (296, 1), (342, 1), (390, 1), (440, 1),
     ];
 

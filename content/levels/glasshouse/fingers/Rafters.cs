@@ -51,5 +51,5 @@ public sealed partial class Rafters() : Level("Bench-2")
         [(-60, 0), (52, 0), (54, 14), (88, 14), (90, 28), (124, 28), (126, 42), (160, 42), (162, 56), (200, 56), (202, RidgeHeight), (470, RidgeHeight),
             (500, 62), (560, 36), (600, LowHeight), (End, LowHeight)];
 
-    static readonly float[] safePlaces = [-10, 30, 70, 92, 97, 118, 142, 180, 226, 244, 428, 458, 610, 660, 700, 754, 812, 850];
+    static readonly float[] safePlaces = [-10, 30, 70, 92, 97, 118, 142, 180, 226, 244, 418, 458, 610, 660, 700, 754, 812, 850];
 }

@@ -35,7 +35,12 @@ public sealed partial class PostTower() : Level("PotBoss")
 
     static readonly (float x, float y)[] path = [(-50, 0), (110, 0), (100, FirstShelfHeight), (26, FirstShelfHeight), (30, SecondShelfHeight), (102, SecondShelfHeight), (128, BenchHeight), (End, BenchHeight)];
 
+    // The first one of each shelf is there twice, or heroes who are beaten where they come up would go back down.
     static readonly (float x, float y)[] safePlaces =
-        [(20, 1), (60, 1), (100, 1), (88, FirstShelfHeight + 1), (60, FirstShelfHeight + 1), (34, FirstShelfHeight + 1), (44, SecondShelfHeight + 1), (70, SecondShelfHeight + 1), (92, SecondShelfHeight + 1),
-            (136, BenchHeight + 1), (222, BenchHeight + 1), (260, BenchHeight + 1), (350, BenchHeight + 1)];
+    [
+        (20, 1), (60, 1), (100, 1),
+        (88, FirstShelfHeight + 0.9f), (88, FirstShelfHeight + 1), (60, FirstShelfHeight + 1), (34, FirstShelfHeight + 1),
+        (38, SecondShelfHeight + 0.9f), (38, SecondShelfHeight + 1), (70, SecondShelfHeight + 1), (92, SecondShelfHeight + 1),
+        (136, BenchHeight + 1), (213, BenchHeight + 1), (260, BenchHeight + 1), (350, BenchHeight + 1),
+    ];
 }

@@ -61,6 +61,6 @@ public sealed partial class CrookedBough() : Level("Bough")
 
     // Places where beaten heroes come back. Most are on ground that doesn't give way.
     static readonly (float x, float y)[] safePlaces =
-        [(20, 1), (60, -1), (193, 19), (305, 19), (400, 21), (482, 21), (555, 21), (635, 21), (668, 23), (694, 27), (720, 23), (764, 41), (810, 42),
+        [(20, 1), (60, -1), (188, 19), (305, 19), (400, 21), (482, 21), (555, 21), (629, 21), (668, 23), (694, 27), (720, 23), (764, 41), (810, 42),
             (858, 40.5f), (968, 23), (984, 23)];
 }

@@ -59,5 +59,5 @@ public sealed partial class Orchard() : Level("Orchard")
     // Low floors, for the camera: x of the middle, height and width. Some are set lower, to keep things in the earth in sight.
     static readonly (float x, float y, float width)[] pits = [(67, -6, 50), (146, -5, 50), (262, -1, 70), (458, -3, 96), (562, -2, 90), (696, -9, 160)];
 
-    static readonly float[] safePlaces = [30, 84, 118, 174, 216, 304, 334, 364, 412, 452, 513, 552, 592, 616, 715, 782, 810, 866];
+    static readonly float[] safePlaces = [30, 84, 118, 174, 209, 304, 334, 364, 412, 452, 513, 552, 592, 616, 715, 779, 810, 866];
 }

@@ -32,7 +32,7 @@ static class TouchHud
         ui.powerUpButton = Button(screen, power, "power", TouchElement.PowerUp);
         hands.controlledActionButton = Button(screen, tool, "tool", TouchElement.ControlledAction);
         hands.controlledActionImage = hands.controlledActionButton.Transform.Find("Icon").Get<Image>();
-        (hands.cloudButton, hands.thunderButton) = (Button(screen, tool, "cloud", TouchElement.Cloud), Button(screen, tool, "power", TouchElement.Cloud));
+        (hands.cloudButton, hands.thunderButton) = (Button(screen, tool, "cloud", TouchElement.ControlledAction), Button(screen, tool, "power", TouchElement.HeavyAttack));
         hands.howlButton = Button(screen, power, "howl", TouchElement.HeavyAttack);
         var beast = ui.mobileControlledActionButton = Place(screen, tool).Part("Of his beast").Off();
         hands.spearButton = Button(beast, "spear", TouchElement.SpecialAttack);

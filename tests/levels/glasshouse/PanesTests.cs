@@ -43,6 +43,19 @@ public class PanesTests(ITestOutputHelper output) : GameTest
     }
 
     [Fact]
+    public void On_a_touch_screen_the_cloud_calls_the_dandelion()
+    {
+        GameOption.TouchControls = true;
+        var bot = Begin(600);
+        bool Flies() => bot.Hero.stateMachine.IsStateActive(StateNames.FlyMode);
+        Assert.True(GameLoop.RunUntil(Flies, 5));
+        Play(bot, 1, Tap(Buttons.Tool, 30));
+        Assert.False(Flies());
+        Hands.Stroke(true, Hands.On(Scenes.FindFirst<MobileSpecialInputHandler>().cloudButton.Get<TouchButton>()));
+        Assert.True(GameLoop.RunUntil(Flies, 1));
+    }
+
+    [Fact]
     public void Hammering_alone_does_not_win_the_gutter()
     {
         var bot = Begin(1050);

@@ -23,7 +23,7 @@ public sealed partial class PostTower
     static void Pigeonholes()
     {
         var wall = new Plane("Pigeonholes", 9, true, ArtWorld);
-        wall.AddMist("#a8645c", Y(BenchHeight + 60), Y(-10), 0.68f, 0.72f);
+        wall.AddMist("#a8645c", Y(BenchHeight + 60), Y(-10), 0.55f, 0.64f);
         wall.Fill("post/pigeonholes", wall.Area($"M{X(Left - 60)} {Y(BenchHeight + 70)}H{X(WallX)}V{Y(-60)}H{X(Left - 60)}Z"), 1);
         var floor = new Plane("Lowest shelf", 0.6f, true, ArtWorld);
         floor.Band("post/mail-shelf", $"M{X(Left - 60)} {Y(0)}H{X(WallX)}", step: 100);

@@ -153,14 +153,14 @@ public class Strikes : HeroTest
     }
 
     /// When players press two buttons together, the second press may come a few frames after the first.
-    [Theory, InlineData(0, false), InlineData(1, false), InlineData(2, false), InlineData(4, false), InlineData(3, true)]
-    public void AJumpPressedTogetherWithABlowIsAsHighAsAnyOther(int framesLater, bool isStriking)
+    [Theory, InlineData(0, false), InlineData(1, false), InlineData(2, false), InlineData(4, false), InlineData(3, true), InlineData(0, false, KeyCode.K)]
+    public void AJumpPressedTogetherWithABlowIsAsHighAsAnyOther(int framesLater, bool isStriking, KeyCode blow = KeyCode.J)
     {
         if (isStriking) Strike(0.1f);
         float highest = 0;
         Press(KeyCode.Space);
         if (framesLater > 0) Wait(framesLater / 60f);
-        Press(KeyCode.J);
+        Press(blow);
         for (int frame = 0; frame < 40; frame++)
         {
             Wait(1 / 60f);
@@ -169,8 +169,10 @@ public class Strikes : HeroTest
         Assert.InRange(highest, 11, 12.3f);
     }
 
+    // A negative number means that the blow comes first.
     // The hero jumps off a wall that he only touches if the stick points away from it, even if he has no jump left for the air.
-    [Theory, InlineData("the air", 0), InlineData("a wall", 2), InlineData("a touched wall", 0), InlineData("a dash", 2)]
+    [Theory, InlineData("the air", 0), InlineData("a dive", -1), InlineData("a wall", 2), InlineData("a touched wall", 0), InlineData("a touched wall", -1)]
+    [InlineData("a dash", 2), InlineData("a throw", 0), InlineData("a throw", 1)]
     public void ABlowPressedTogetherWithAJumpDoesNotEndIt(string outOf, int framesLater)
     {
         if (outOf.Contains("wall"))
@@ -179,7 +181,13 @@ public class Strikes : HeroTest
             Press(KeyCode.D);
         }
         if (outOf == "a dash") Tap(KeyCode.LeftShift, 0.05, 0.15);
+        else if (outOf == "a throw")
+        {
+            hero.stateMachine.TransitionTo(StateNames.Thrown, Vector2.UnitY);
+            Wait(0.6f);
+        }
         else Tap(KeyCode.Space, 0.2, 0.1);
+        if (outOf == "a dive") Press(KeyCode.S);
         if (outOf == "a wall") GameLoop.RunUntil(() => Is(StateNames.StickOnWall), 2);
         if (outOf == "a touched wall")
         {
@@ -188,9 +196,9 @@ public class Strikes : HeroTest
             Press(KeyCode.A);
         }
         float from = At.Y, highest = from;
-        Press(KeyCode.Space);
-        if (framesLater > 0) Wait(framesLater / 60f);
-        Press(KeyCode.J);
+        Press(framesLater < 0 ? KeyCode.J : KeyCode.Space);
+        if (framesLater != 0) Wait(MathF.Abs(framesLater) / 60);
+        Press(framesLater < 0 ? KeyCode.Space : KeyCode.J);
         for (int frame = 0; frame < 40; frame++)
         {
             Wait(1 / 60f);

@@ -147,12 +147,17 @@ public partial class PlayerState_Attack : PlayerState
         nextStateIsAttack = false;
     }
 
+    // If the player pressed jump together with the attack, the jump also ends a dive, and may go off a wall.
     bool TryJump()
     {
-        if (!MayBreakOff || !HasJumpLeft || IsCrushingAttack && !controller.IsGrounded || PauseManager.IsTimePaused || !IsPressed(InputType.jump)) return false;
+        if (!MayBreakOff || PauseManager.IsTimePaused || !IsPressed(InputType.jump)) return false;
+        var walk = playerStatemachine.walkRun;
+        bool isSamePress = timeSinceInState < PlayerState_WalkRun.SamePressTime, jumpsOffWall = !HasJumpLeft && isSamePress && walk.WantsWallJump();
+        if (!HasJumpLeft && !jumpsOffWall || IsCrushingAttack && !controller.IsGrounded && !isSamePress) return false;
         wasInterrupted = true;
-        JumpAsPressed();
+        if (!jumpsOffWall) JumpAsPressed();
         GoTo(StateNames.NormalMovement);
+        if (jumpsOffWall) walk.AskForJump();
         return true;
     }
 

@@ -153,20 +153,20 @@ public class Strikes : HeroTest
     }
 
     /// When players press two buttons together, the second press may come a few frames after the first.
-    [Theory, InlineData(0, false), InlineData(1, false), InlineData(2, false), InlineData(4, false), InlineData(3, true)]
-    public void AJumpPressedTogetherWithABlowIsAsHighAsAnyOther(int framesLater, bool isStriking)
+    [Theory, InlineData(0, false), InlineData(1, false), InlineData(2, false), InlineData(4, false), InlineData(3, true), InlineData(0, false, KeyCode.K)]
+    public void AJumpPressedTogetherWithABlowIsAsHighAsAnyOther(int framesLater, bool isStriking, KeyCode blow = KeyCode.J)
     {
         if (isStriking) Strike(0.1f);
-        Assert.InRange(HeightOfJumpWithBlow(framesLater), 11, 12.3f);
+        Assert.InRange(HeightOfJumpWithBlow(framesLater, blow), 11, 12.3f);
     }
 
-    /// Presses jump and, some frames later, a blow. Returns how many units the hero rises.
-    float HeightOfJumpWithBlow(int framesLater)
+    /// Presses jump and, some frames later, a blow; with a negative number, the blow comes first. Returns how many units the hero rises.
+    float HeightOfJumpWithBlow(int framesLater, KeyCode blow = KeyCode.J)
     {
         float from = At.Y, highest = from;
-        Press(KeyCode.Space);
-        if (framesLater > 0) Wait(framesLater / 60f);
-        Press(KeyCode.J);
+        Press(framesLater < 0 ? blow : KeyCode.Space);
+        if (framesLater != 0) Wait(MathF.Abs(framesLater) / 60);
+        Press(framesLater < 0 ? KeyCode.Space : blow);
         for (int frame = 0; frame < 40; frame++)
         {
             Wait(1 / 60f);
@@ -176,7 +176,8 @@ public class Strikes : HeroTest
     }
 
     // The hero jumps off a wall that he only touches if the stick points away from it, even if he has no jump left for the air.
-    [Theory, InlineData("the air", 0), InlineData("a wall", 2), InlineData("a touched wall", 0), InlineData("a dash", 2)]
+    [Theory, InlineData("the air", 0), InlineData("a dive", -1), InlineData("a wall", 2), InlineData("a touched wall", 0), InlineData("a touched wall", -1)]
+    [InlineData("a dash", 2), InlineData("a throw", 0), InlineData("a throw", 1)]
     public void ABlowPressedTogetherWithAJumpDoesNotEndIt(string outOf, int framesLater)
     {
         if (outOf.Contains("wall"))
@@ -185,7 +186,13 @@ public class Strikes : HeroTest
             Press(KeyCode.D);
         }
         if (outOf == "a dash") Tap(KeyCode.LeftShift, 0.05, 0.15);
+        else if (outOf == "a throw")
+        {
+            hero.stateMachine.TransitionTo(StateNames.Thrown, Vector2.UnitY);
+            Wait(0.6f);
+        }
         else Tap(KeyCode.Space, 0.2, 0.1);
+        if (outOf == "a dive") Press(KeyCode.S);
         if (outOf == "a wall") GameLoop.RunUntil(() => Is(StateNames.StickOnWall), 2);
         if (outOf == "a touched wall")
         {

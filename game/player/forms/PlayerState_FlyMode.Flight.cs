@@ -81,9 +81,9 @@ public partial class PlayerState_FlyMode
             GoTo(StateNames.NormalMovement);
             return true;
         }
-        if (TryDash() || TryStrike()) return true;
+        if (TryDash() || TryJumpOff() || TryStrike()) return true;
         UpdateLightning();
-        return TryJumpOff() || TryChangeHero();
+        return TryChangeHero();
     }
 
     void LeanOnJets(float horizontal)
@@ -112,6 +112,7 @@ public partial class PlayerState_FlyMode
         if (mashingJumpSpeedUp || !physicInitDone || !IsPressed(InputType.jump)) return false;
         TryRevertRigidBodyValues();
         physicInitDone = false;
+        playerStatemachine.walkRun.NoteJumpTime();
         controller.PerformJump(0, 0, Quaternion.Identity, false);
         GoTo(StateNames.NormalMovement);
         return true;

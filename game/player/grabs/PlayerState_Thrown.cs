@@ -80,9 +80,13 @@ public class PlayerState_Thrown : PlayerState
 
     bool TryStartAction()
     {
-        if (IsPressed(InputType.attack)) controller.FightP.PerformAttack(false, false, false);
+        if (IsPressed(InputType.jump) && HasJumpLeft)
+        {
+            PerformPressedJump();
+            GoTo(StateNames.NormalMovement);
+        }
+        else if (IsPressed(InputType.attack)) controller.FightP.PerformAttack(false, false, false);
         else if (IsPressed(InputType.heavyAttack)) controller.FightP.PerformAttack(false, true, false);
-        else if (IsPressed(InputType.jump) && HasJumpLeft) controller.PerformJump(Quaternion.Identity);
         else return TryDash();
         return true;
     }

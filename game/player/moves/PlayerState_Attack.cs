@@ -147,12 +147,18 @@ public partial class PlayerState_Attack : PlayerState
         nextStateIsAttack = false;
     }
 
+    // A jump pressed together with the attack wins: it also ends a dive, and may go off a wall.
     bool TryJump()
     {
-        if (!MayBreakOff || !HasJumpLeft || IsCrushingAttack && !controller.IsGrounded || PauseManager.IsTimePaused || !IsPressed(InputType.jump)) return false;
+        if (!MayBreakOff || PauseManager.IsTimePaused || !IsPressed(InputType.jump)) return false;
+        var walk = playerStatemachine.walkRun;
+        bool isSamePress = timeSinceInState < PlayerState_WalkRun.SamePressTime, jumpsOffWall = !HasJumpLeft && isSamePress && walk.WantsWallJump();
+        if (!HasJumpLeft && !jumpsOffWall) return false;
+        if (IsCrushingAttack && !controller.IsGrounded && !isSamePress) return false;
         wasInterrupted = true;
-        PerformPressedJump();
+        if (!jumpsOffWall) PerformPressedJump();
         GoTo(StateNames.NormalMovement);
+        if (jumpsOffWall) walk.AskForJump();
         return true;
     }
 

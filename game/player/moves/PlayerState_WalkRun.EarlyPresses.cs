@@ -4,7 +4,7 @@ public partial class PlayerState_WalkRun
     const float JumpBuffer = 0.12f;                             // seconds before the landing in which a jump is remembered
     const float MountBuffer = 0.4f;                             // seconds for which a press to get on an enemy is remembered
     const float GroundDetectionDelay = 2 * Clock.Step;          // extra seconds, because the ground is noticed a little late
-    const float SamePressTime = 0.08f;                          // seconds between two presses that are meant as one
+    public const float SamePressTime = 0.08f;                   // seconds between two presses that are meant as one
 
     float jumpedAt = float.NegativeInfinity;                    // time on the game's clock
     float jumpRememberedUntil;                                  // 0: no jump is waiting
@@ -32,7 +32,8 @@ public partial class PlayerState_WalkRun
     /// Records that a press has just made the hero jump.
     public void NoteJumpTime() => jumpedAt = Clock.Now;
 
-    void AskForJump()
+    /// Jumps with the next physics step, or just after a landing that is near.
+    public void AskForJump()
     {
         bool canJumpNow = HasJumpLeft || controller.WallFront || controller.WallBack;
         if (!canJumpNow || !controller.CanJumpFromGround && IsAboutToLand()) jumpRememberedUntil = Clock.Now + JumpBuffer + GroundDetectionDelay;

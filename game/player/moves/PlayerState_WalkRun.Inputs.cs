@@ -44,7 +44,7 @@ public partial class PlayerState_WalkRun
             holdSpecialAttackButtons = held;
             return !held;
         }
-        if (!held || !MayChargeAttack) return false;
+        if (!held || !MayChargeAttack || PrefersJump) return false;
         holdSpecialAttackButtons = true;
         controller.FightP.PerformSpecialAttack();
         return true;

@@ -108,8 +108,8 @@ public partial class PlayerState_WalkRun : PlayerState
         jumpReleasedSinceLastOne = jumpNextFixedUpdate = false;
     }
 
-    // The hero jumps off the wall if the stick points away from it, if he clings to it, or if no other jump is left.
-    bool WantsWallJump()
+    /// The hero jumps off the wall if the stick points away from it, if he clings to it, or if no other jump is left.
+    public bool WantsWallJump()
     {
         if (controller.IsGrounded || controller.NoCanFlipTime > 0.05f || !AllowsWallJump(controller.WallFront, controller.WallFrontComp) && !AllowsWallJump(controller.WallBack, controller.WallBackComp)) return false;
         return DirOtherSideOfWall() || (!controller.IsJumping || controller.jumpIndex != 1) && (controller.AvailableJumps <= 0 || IsInState(StateNames.StickOnWall));

@@ -66,6 +66,18 @@ public class Flights : YardTest
         Until(() => Live.IsGrounded);
     }
 
+    [Theory, InlineData(0), InlineData(1)]
+    public void ABlowPressedTogetherWithTheJumpOffTheClockDoesNotEndIt(int framesLater)
+    {
+        TakeOff();
+        Tap(KeyCode.W, 0.6);
+        float from = At.Y;
+        Press(KeyCode.Space);
+        GameLoop.RunFrames(framesLater, 1 / 60.0);
+        Press(KeyCode.J);
+        Until(() => At.Y > from + 8, 1);
+    }
+
     [Theory]
     [InlineData(0.2, 4), InlineData(1.4, 10)]
     public void TheClocksAttackHurtsMoreWhenHeldLonger(double held, float damage)

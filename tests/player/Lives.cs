@@ -18,7 +18,7 @@ public class HeroLives : HeroTest
         "normalGravity", "normalXMovementRatio", "normalYMovementRatio", "oldVel", "startedAttackAnim", "wasInAir", "wasInterrupted",
         "lastPos", "hitPosition", "lastHit", "lastAngle", "justFlipped", "beginGlidPosX", "endGlidPosX", "gravityInertiaSpeed", "gravityInertiaDampingSpeed",
         "jumpDuration", "jumpPush", "lastAddedForceForInertia", "flipDone", "hasBeenWallBack", "wallDirection", "firstTime", "timeStickOffWall",
-        "fastRunTransitionParam", "initialX", "initialDir", "lastEnableCollider", "PlayerState_DisableTemporarily.duration",
+        "fastRunTransitionParam", "initialX", "initialDir", "lastHeadwayPlace", "timeWithoutHeadway", "lastEnableCollider", "PlayerState_DisableTemporarily.duration",
         "PlayerState_Attack.firstFrame", "inputForNextAttackWasDone", "requestedSet", "chargeTime", "isCharging", "slowMoObject", "PlayerState_SlowMoHit.angle", "PlayerState_SlowMoHit.keyAiming", "needToResetStickForNewDash", "slideZones", "fisrtTimeSlideGrounded",
         "initialTavikBoxPosition", "doneTavikBoxMvmt", "ikActivated", "startedDeathAnim", "deathFxSpawned",
         "currentCurve", "currentDashDuration", "dashDirection", "dashType", "fixedUpdateCpt", "maxAddForceCount", "maxDashX",

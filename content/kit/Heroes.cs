@@ -8,7 +8,7 @@ public static class Heroes
 
     /// Puts the start on the ground. `way` leads over safe places from the start to the end: a hero who is beaten while alone returns to the last
     /// one that he has passed. Put one just before each lantern, too, or a hero who begins there and is beaten at once returns far back.
-    /// List the first place of a storey twice, the first time slightly lower: heroes who are beaten just before it then return to it as well, and not to the storey that they came from.
+    /// List the first place of a storey twice, the first time slightly lower, or heroes who are beaten just before it return to the storey they came from.
     /// A hero who falls 60 units below the lowest safe place dies. Returns the checkpoint of the start.
     public static SceneObject Start((float x, float y) start, params (float x, float y)[] way)
     {

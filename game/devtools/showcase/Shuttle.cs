@@ -24,10 +24,12 @@ public class Shuttle : Behaviour
         if (beginsAsItWakes) delay += Clock.Now;
     }
 
+    float RoundTrip => outwardTime + waitAtEnd + back + waitAtStart;        // seconds
+
     /// Moves by its velocity, so that characters standing on it are carried along.
     public override void OnPhysicsStep()
     {
-        progress = StaysAtStart ? MathF.Max(0, progress - Clock.Step / back) : StaysAtEnd ? MathF.Min(1, progress + Clock.Step / outwardTime) : ProgressAt(Clock.TimeInRound(outwardTime + waitAtEnd + back + waitAtStart, delay - Clock.Step));
+        progress = StaysAtStart ? MathF.Max(0, progress - Clock.Step / back) : StaysAtEnd ? MathF.Min(1, progress + Clock.Step / outwardTime) : ProgressAt(Clock.TimeInRound(RoundTrip, delay - Clock.Step));
         body.Velocity = (home + way * progress - body.Position) / Clock.Step;
     }
 

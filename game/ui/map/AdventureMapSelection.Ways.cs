@@ -18,7 +18,7 @@ public partial class AdventureMapSelection
 
     public string totalStyle = "";                          // text tags in front of each total
 
-    int remainingFindsMessage;
+    int remainingFindsMessage;                              // the message's number, to hide it when players leave the map
 
     void UpdateTotals()
     {

@@ -75,6 +75,7 @@ public sealed partial class LastLamp() : Level("MFBoss")
         (20, 1), (60, 1), (110, 1), (146, 31), (176, 1), (236, 1), (272, 1), (310, 1), (330, 1), (350, 1), (410, 1), (436, GridironY + 1), (380, GridironY + 1),
         (330, GridironY + 1), (270, GridironY + 1), (200, GridironY + 1),
         // The stage's first one is there twice, or heroes who are beaten where they land would go back up.
-        (270, StageY + 0.9f), (270, StageY + 1), (340, StageY + 1),           // none farther right, or heroes who are beaten in the cellar or behind the scenery would come back on the stage
+        // None lies farther right than 340, or heroes who are beaten in the cellar or behind the scenery would come back on the stage.
+        (270, StageY + 0.9f), (270, StageY + 1), (340, StageY + 1),
     ];
 }

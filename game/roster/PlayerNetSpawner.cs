@@ -82,6 +82,7 @@ public partial class PlayerNetSpawner : Behaviour
     {
         if (!isSetUp || !Input.IsReady) return;
         if (!normalSpawningBehaviorRunning || !ScenesLoader.LoadingFinished) return;
+        BuriedHeroes.Free();
         Adventure_PlayerSpawning();
         GoBackToMainMenuUpdate();
     }

@@ -53,7 +53,7 @@ public class BackAfterDefeat : GameTest
         Input.Plug(friend.Thumbs.Pad);
         Playthrough.Join(friend);
         var deep = Scenes.FindAll<DamageTrigger>().First(trap => trap.Name == pit).Get<Collider>().Bounds;
-        first.Hero.SetPosition(new(deep.Center.X + side * (deep.Width / 2 + 4), deep.Top + 12, 0));
+        first.Hero.SetPosition(new(deep.Center.X + side * (deep.Width / 2 + 4), deep.Top + 16, 0));
         PlayerCamera.singleton.SetPosition(first.Place.WithZ(PlayerCamera.singleton.GetPosition().Z));
         GameLoop.RunFor(1.5, Frame);
         friend.Hero.SetPosition(new(deep.Center.X, deep.Top, 0));

@@ -15,7 +15,8 @@ public static partial class MovementUtility
         ShowArrival(c2);
     }
 
-    static void ShowArrival(Custom2DController character)
+    /// Call it once a character has been moved to another place at once.
+    public static void ShowArrival(Custom2DController character)
     {
         ShowTeleport(character);
         character.SendMessageToStateMachine(PlayerStateMachineMessage.Teleported, null);

@@ -71,8 +71,10 @@ public class ThrowsBack : Behaviour
         flying.Remove(hero);
     }
 
-    static void Carry(Custom2DController hero, Vector2 feet)
+    /// Puts a hero there, with his light in the underworld, and stops him.
+    public static void Carry(Custom2DController hero, Vector2 feet)
     {
+        BuriedHeroes.Excuse(hero);
         hero.RigidB2D.Velocity = Vector2.Zero;
         hero.ResetGravityInertia();
         if (hero.PlayerController.Is(out var own) && own.underworldSoul != null) own.TeleportSoulPlayerTo(feet + new Vector2(0, own.SoulThreadLength), feet);

@@ -1,0 +1,81 @@
+/// Frees heroes who are stuck inside solid ground, because physics pushes nobody out of the middle of the earth.
+/// They are soon back where they last were free, or beside a friend if something set them down far from there.
+public static class BuriedHeroes
+{
+    const float Patience = 0.4f;                // seconds in the ground after which a hero is freed; if he is only squeezed, physics pushes him out sooner
+    const float CoreShare = 0.5f;               // share of a body's thickness that is never in the ground unless it is stuck
+    const float FreeTime = 1;                   // seconds out of the ground after which a place counts as free, because heroes who run through the earth also pass gaps in it
+    const float WayBack = 15;                   // units: a hero farther than this from his free place was set down in the ground, and would be set down there again
+
+    sealed class Trail
+    {
+        public Vector2? lastFree;               // where the middle of the player's hero last was free
+        public float timeFree, timeBuried;      // seconds
+    }
+
+    static readonly Trail[] trails = [.. Enumerable.Range(0, PlayerNetSpawner.SlotCount).Select(static _ => new Trail())];      // by player
+    static readonly LayerMask grounds = LayerMask.Of(Layers.Ground, Layers.OnlyPlayerGround, Layers.SecondaryGround);
+    static readonly Collider[] found = new Collider[16];
+
+    /// Call it in each frame, before new heroes come.
+    public static void Free()
+    {
+        foreach (var slot in PlayerNetSpawner.hardwareController)
+        {
+            var trail = trails[slot.index];
+            if (!slot.HasLivingCharacter) (trail.lastFree, trail.timeFree, trail.timeBuried) = (null, 0, 0);
+            else if (slot.spawnedPlayer.GetPhysCol() is { IsOnAndActive: true, IsTrigger: false } body) Follow(slot.spawnedPlayer, body, trail);
+            else trail.timeBuried = 0;          // he hangs on a ledge, or is carried through walls
+        }
+    }
+
+    /// Call it in each step in which something carries the hero along a way that may lead through the ground.
+    public static void Excuse(Custom2DController hero)
+    {
+        if (PlayerNetSpawner.SlotOf(hero.playerIdInputs) is { } slot) trails[slot.index].timeBuried = 0;
+    }
+
+    static void Follow(Custom2DController hero, Collider body, Trail trail)
+    {
+        var middle = body.Bounds.Center;
+        if (!IsInGround(body, middle))
+        {
+            trail.timeBuried = 0;
+            trail.timeFree += Clock.Delta;
+            if (trail.timeFree >= FreeTime) trail.lastFree = middle;
+            return;
+        }
+        bool isLed = CinematicManager.isInCinematic || SetSoulPosOn.HoldsAllSouls;      // scenes and coat hooks also lead heroes through the ground
+        trail.timeFree = 0;
+        trail.timeBuried = isLed ? 0 : trail.timeBuried + Clock.Delta;
+        if (trail.timeBuried >= Patience) MoveOut(hero, body, trail);
+    }
+
+    // Ground that heroes can jump through doesn't count, nor does ground that this hero never touches.
+    static bool IsInGround(Collider body, Vector2 middle)
+    {
+        var bounds = body.Bounds;
+        var core = new Vector2(bounds.Width, bounds.Height) - new Vector2((1 - CoreShare) * float.Min(bounds.Width, bounds.Height));
+        foreach (var ground in found.AsSpan(0, Physics.OverlapBox(middle, core, 0, grounds, found, triggers: false)))
+            if (!ground.UsesEffector && !Physics.AreLayersIgnored(body.Layer, ground.Layer) && !Physics.IsIgnored(body, ground)) return true;
+        return false;
+    }
+
+    static void MoveOut(Custom2DController hero, Collider body, Trail trail)
+    {
+        ThrowsBack.Carry(hero, FindFreePlace(hero, body, trail.lastFree));
+        trail.lastFree = null;                  // if he is soon buried again, that place was no good
+        if (hero.GetIsPlayerIA()) hero.playerAI.ResetAfterTeleport();
+        MovementUtility.ShowArrival(hero);
+    }
+
+    static Vector2 FindFreePlace(Custom2DController hero, Collider body, Vector2? lastFree)
+    {
+        Vector2 feet = hero.GetRigidPosition(), middle = body.Bounds.Center, back = lastFree ?? middle;
+        bool isStillFree = !IsInGround(body, back);
+        if (isStillFree && Vector2.Distance(back, middle) < WayBack) return feet + back - middle;
+        foreach (var friend in PlayerNetSpawner.SpawnedPlayers)
+            if (friend != null && !friend.IsDead && trails[friend.playerIdInputs].timeFree > 0 && PlayerCamera.IsInCamera(friend.GetTransformPosition())) return Footing.Beside(friend);
+        return isStillFree ? feet + back - middle : Footing.NearestGround(feet);
+    }
+}

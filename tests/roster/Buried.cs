@@ -1,0 +1,51 @@
+/// Heroes who have got into the middle of something solid. Physics would leave them there.
+public class Buried : RosterTest
+{
+    /// Twelve crates, 16 units wide and 12 high.
+    static void Crates(float x, bool letThrough = false)
+    {
+        for (int i = 0; i < 12; i++)
+        {
+            var crate = new SceneObject("Crate") { Layer = Layers.Ground };
+            crate.Transform.Position = new(x - 6 + 4 * (i % 4), Floor + 2 + 4 * (i / 4), 0);
+            crate.Add<BoxCollider>().size = new(4, 4);
+            if (letThrough) crate.Add<PlatformEffector>();
+        }
+    }
+
+    /// Whoever has got in from nearby is back where he was. Whoever was set down there from afar comes to his friend, or he would be set down there again.
+    [Theory, InlineData(-8, -20), InlineData(50, 26)]
+    public void A_hero_between_crates_is_soon_free(float crates, float freeAt)
+    {
+        Join(1);
+        Put(0, -20);
+        Put(1, 26);
+        Crates(crates);
+        Wait(1.5f);
+        Put(0, crates, 4);
+        Wait(1);
+        Assert.InRange(HeroOf(0).GetPosition().X, freeAt - 5, freeAt + 5);
+        Assert.Equal(Floor, HeroOf(0).GetPosition().Y, 0.2f);
+    }
+
+    [Fact]
+    public void A_hero_around_whom_crates_appear_stands_beside_them()
+    {
+        Put(0, 0);
+        Wait(1.5f);
+        Crates(0);
+        Wait(1);
+        Assert.InRange(MathF.Abs(HeroOf(0).GetPosition().X), 8, 16);
+        Assert.Equal(Floor, HeroOf(0).GetPosition().Y, 0.2f);
+    }
+
+    [Theory, InlineData(true), InlineData(false)]
+    public void Heroes_may_be_carried_through_crates_and_jump_through_boards(bool isCarried)
+    {
+        if (isCarried) HeroOf(0).HollywoodMode = HeroOf(0).DisabledGravity = true;
+        Crates(20, letThrough: !isCarried);
+        Put(0, 20);
+        Wait(1);
+        Assert.Equal(20, HeroOf(0).GetPosition().X, 0.5f);
+    }
+}

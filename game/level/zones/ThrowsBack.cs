@@ -50,9 +50,9 @@ public class ThrowsBack : Behaviour
             flying.Remove(hero);
             yield break;
         }
-        var from = hero.GetRigidPosition();
+        Vector2 from = hero.GetRigidPosition(), up = Footing.Up;
         bool toRight = cameFromRight.Contains(hero);
-        var to = (toRight ? right : left) + new Vector2((toRight ? HeroSpacing : -HeroSpacing) * hero.playerIdInputs, 0) + LandingHeight * Footing.Up;
+        var to = (toRight ? right : left) + new Vector2((toRight ? HeroSpacing : -HeroSpacing) * hero.playerIdInputs, 0) + LandingHeight * up;
         if (thrower != null)
         {
             thrower.Transform.Position = thrower.Transform.Position with { X = from.X };
@@ -61,10 +61,11 @@ public class ThrowsBack : Behaviour
         Audio.Fire(sound, Object);
         if (PlayerCamera.singleton.Is(out var camera)) camera.ForceRecenterOffset();        // the camera was looking ahead in another direction
         var feet = from;
-        for (float time = 0; time < Time && hero != null && !hero.IsDead && Vector2.Distance(hero.GetRigidPosition(), feet) < OffCourseDistance; time += Clock.Step)
+        // If gravity turns during the flight, the hero falls from where he is, or he would fly on into the ground that he stood on.
+        for (float time = 0; time < Time && hero != null && !hero.IsDead && Same(Footing.Up, up) && Vector2.Distance(hero.GetRigidPosition(), feet) < OffCourseDistance; time += Clock.Step)
         {
             float share = time / Time;
-            feet = Blend(from, to, share) + 4 * Height * share * (1 - share) * Footing.Up;
+            feet = Blend(from, to, share) + 4 * Height * share * (1 - share) * up;
             Carry(hero, feet);
             yield return Wait.NextStep;
         }

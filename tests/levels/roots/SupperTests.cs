@@ -54,6 +54,20 @@ public class SupperTests : GameTest
         Assert.InRange(bot.Place.Y, 35, 37);
     }
 
+    /// A friend rings a bell just before the hero runs into the chimney, so gravity turns while he is being thrown. He must not end up inside the ceiling.
+    [Theory, InlineData(157), InlineData(160)]
+    public void A_hero_whom_the_chimney_throws_as_gravity_turns_falls_to_the_floor(float rungAt)
+    {
+        Begin(new(140, 0));
+        var bells = Scenes.FindFirst<TopsyTurvy>();
+        bells.Activate();
+        GameLoop.RunFor(4, Frame);
+        Bot.Play([bot], _ => [Until(() => bot.Place.X > rungAt, Thumbs.Buttons.Right)], 5);
+        bells.Activate();
+        Bot.Play([bot], _ => [Hold(Thumbs.Buttons.Right, 20), Hold(Thumbs.Buttons.None, 220)], 5);
+        Assert.True(bot.Place is { X: > 150 and < 200, Y: > -1 and < 1 }, $"He is at {bot.Place}");
+    }
+
     [Fact]
     public void After_a_defeat_on_the_ceiling_the_next_hero_comes_the_right_way_up()
     {

@@ -1,5 +1,5 @@
 /// Keeps heroes between the gates of a fight. Heroes who are shut out, or join outside, are put down inside the nearer gate;
-/// heroes who only run against a gate are stopped there.
+/// heroes who only run against a gate are stopped there. While gravity is reversed, the ceiling is their ground.
 public class KeepHeroesInside : Behaviour, IFxReferences
 {
     const float Inset = 6, ReturnHeight = 4;        // units inside the gate, and above the ground, where heroes are put
@@ -29,7 +29,8 @@ public class KeepHeroesInside : Behaviour, IFxReferences
     void BringIn(Custom2DController hero, float side)
     {
         var middle = Transform.Position;
-        hero.SetPosition(new(middle.X + side * (reach - Inset - 2 * hero.playerIdInputs), middle.Y + ReturnHeight, hero.GetPosition().Z));
+        float height = Footing.Up.Y < 0 && ceiling > 0 ? ceiling - ReturnHeight : ReturnHeight;
+        hero.SetPosition(new(middle.X + side * (reach - Inset - 2 * hero.playerIdInputs), middle.Y + height, hero.GetPosition().Z));
         hero.SendMessageToStateMachine(PlayerStateMachineMessage.Teleported, null);
         RosterEffects.Show(effect, hero.GetRigidPosition(), PlayerUI.GetColorOfPlayer(hero.playerIdInputs));
     }

@@ -43,6 +43,21 @@ public class SupperTests : GameTest
         Assert.Equal((Pellwin, landsAt), (bot.Hero.UniquePlayerPrefabID, MathF.Round(bot.Place.Y)));
     }
 
+    /// One hero begins a fight on the ceiling, and his friend is still outside the gates. The friend must not end up in the floor.
+    [Theory, InlineData(72, 48, 84), InlineData(292, 0, 36)]
+    public void A_friend_who_is_late_for_a_fight_on_the_ceiling_lands_there_too(float middle, float floor, float ceiling)
+    {
+        Input.Plug(new Pad("Pad1"));
+        Begin(new(middle + 44, floor));
+        Bot friend = new(1, new(new Pad("Pad2")));
+        Playthrough.Join(friend);
+        Scenes.FindFirst<TopsyTurvy>().Activate();
+        GameLoop.RunFor(4, Frame);
+        Bot.Play([bot], _ => [SupperWay.Walk(bot, middle), Hold(Thumbs.Buttons.None, 60)], 10);
+        Assert.InRange(friend.Place.X, middle, middle + 30);
+        Assert.Equal(ceiling, friend.Place.Y, 1f);
+    }
+
     [Fact]
     public void The_chimney_throws_heroes_back_to_the_side_they_came_from()
     {

@@ -156,7 +156,9 @@ public partial class PlayerControllerCustom
         var (mine, its) = (underworldSoul.rigid, other.underworldSoul.rigid);
         mine.Position = its.Position;
         mine.Velocity = its.Velocity;
-        SetPosition((its.Position - Vector2.UnitY * underworldSoul.joint.distance).WithZ(0));
+        var below = its.Position - Vector2.UnitY * underworldSoul.joint.distance;
+        bool isInGround = Footing.IsGroundBetween(other.GetCenterPosition().Flat(), below + other.VisualCenterOffset);     // lights pass through walls, heroes don't
+        SetPosition((isInGround ? other.GetRigidPosition() : below).WithZ(0));
     }
 
     // ---- the hero loses his light

@@ -37,7 +37,7 @@ public class PlayerState_Grabbed : PlayerState
         controller.Fight2D.canBeGrabbed = false;
         controller.DisableShadow();
         controller.Fight.AttackColliderOffEvenAlwaysOn();
-        controller.SetRotation(controller.UprightAngle);
+        controller.AlignAround(controller.visualCenterOffset, controller.UprightAngle, 1);      // not about his feet: if gravity has just turned, his head would end up in the floor
         lastZ = controller.GetTransformPosition().Z;
         controller.DisableAllPhysCol(false);
         controller.EnableCharacterCollider(false);
@@ -91,6 +91,7 @@ public class PlayerState_Grabbed : PlayerState
         Show("Grabbed", false);
         controller.Fight2D.canBeGrabbed = wasGrabbable == true;
         controller.ActivateDamageReceiver();
+        ReturnToHolder();
         MoveOutOfRoof();
         controller.EnableAllPhysCol(true);
         attackerController = null;
@@ -99,6 +100,14 @@ public class PlayerState_Grabbed : PlayerState
         controller.SetTransformPosition(controller.GetTransformPosition() with { Z = lastZ });
         controller.EnableCharacterColliderWhenClear(SolidDelay);
         base.Exit();
+    }
+
+    // On the way to his friend's hands, and as he is thrown, the hero may have been pushed into a wall or the ground, and would get stuck there.
+    void ReturnToHolder()
+    {
+        if (attackerController == null) return;
+        Vector2 middle = controller.GetCenterPosition().Flat(), holder = attackerController.GetCenterPosition().Flat();
+        if (Footing.IsGroundBetween(holder, middle)) controller.SetPosition(controller.GetPosition() + (holder - middle).WithZ(0));
     }
 
     // While he was held overhead, the hero may have been pushed into a low roof, and would get stuck there.

@@ -18,6 +18,7 @@ public static class Footing
     static readonly LayerMask grounds = LayerMask.Of(Layers.Ground, Layers.OnlyPlayerGround);
     static readonly LayerMask harmfulLayers = LayerMask.Of(Layers.DamageToPlayer, Layers.LevelDesign); // layers of things that sting, and of deadly pits
     static readonly Collider[] found = new Collider[16];
+    static readonly Hit[] hits = new Hit[8];
     static readonly Vector2[] walkedPlaces = new Vector2[MaxStrides + EdgeMargin];
 
     public static Vector2 Up => SpecialRules.IsRuleActive(SpecialRules.RuleType.ReverseGravitySpecialRule) ? -Vector2.UnitY : Vector2.UnitY;
@@ -102,6 +103,14 @@ public static class Footing
     /// Returns how many units a hero can rise above `place` before he hits a roof, at most `most`.
     public static float HeadRoom(Vector2 place, float most) =>
         Physics.RayCast(place + Up * StepHeight, Up, most + Height - StepHeight, grounds, out var roof, triggers: false) ? float.Max(roof.Distance + StepHeight - Height, 0) : most;
+
+    /// Whether ground or a wall separates two places. Ground that heroes can jump through doesn't count.
+    public static bool IsGroundBetween(Vector2 from, Vector2 to)
+    {
+        foreach (var hit in hits.AsSpan(0, Physics.LineCast(from, to, grounds, hits, triggers: false)))
+            if (!hit.Collider.UsesEffector) return true;
+        return false;
+    }
 
     static bool IsInGround(Vector2 place) => Physics.OverlapPoint(place, grounds, found, triggers: false) > 0;
 

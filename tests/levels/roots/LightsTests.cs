@@ -31,6 +31,21 @@ public class LightsTests : GameTest
         Assert.True(bot.Place.X > 1100, $"He is back at {bot.Place}");
     }
 
+    /// Lights pass through earth. The first hero hangs beside a bank, and his light is over it.
+    [Fact]
+    public void A_friend_who_was_left_behind_is_never_brought_into_the_earth()
+    {
+        Input.Plug(new Pad("Pad1"));
+        Begin(new(70, 20));
+        Bot friend = new(1, new(new Pad("Pad2")));
+        Playthrough.Join(friend);
+        GameLoop.RunFor(1, Frame);
+        PlayerControllerCustom ahead = bot.Hero.PlayerController, behind = friend.Hero.PlayerController;
+        ahead.TeleportSoulPlayerTo(LevelPart.World(109, 14), LevelPart.World(104, -2));
+        behind.TeleportPlayerTo(ahead, onlyInSpecialCase: false);
+        Assert.InRange(friend.Place.X, 100, 105);
+    }
+
     [Fact]
     public void A_hero_who_is_beaten_in_the_hall_returns_to_the_hall()
     {

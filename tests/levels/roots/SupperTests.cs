@@ -58,6 +58,35 @@ public class SupperTests : GameTest
         Assert.Equal(ceiling, friend.Place.Y, 1f);
     }
 
+    /// A friend begins to lift him just before gravity turns. He must not end up head down in the ground.
+    [Theory, InlineData(false, 36), InlineData(true, 0)]
+    public void A_hero_who_is_being_lifted_as_gravity_turns_falls_to_the_other_side(bool beginsOnTheCeiling, float landsAt)
+    {
+        var lifted = BeginWithFriends(count: 1)[0];
+        var bells = Scenes.FindFirst<TopsyTurvy>();
+        if (beginsOnTheCeiling)
+        {
+            bells.Activate();
+            GameLoop.RunFor(4, Frame);
+        }
+        Bot.Play([bot], _ => [Hold(Thumbs.Buttons.Right, 3), Hold(Thumbs.Buttons.None, 20)], 1);
+        lifted.Hero.SetPosition(bot.Hero.GetPosition() + new Vector3(3, 0, 0));
+        bells.Activate();
+        Bot.Play([bot], _ => [Hold(Thumbs.Buttons.None, 26), Tap(Thumbs.Buttons.Grab, 200)], 5);
+        Assert.InRange(lifted.Place.Y - landsAt, -1, 1);
+    }
+
+    Bot[] BeginWithFriends(int count)
+    {
+        Bot[] friends = [.. Enumerable.Range(1, count).Select(i => new Bot(i, new(new Pad($"Pad {i}"))))];
+        Input.Plug(new Pad("First"));
+        foreach (var friend in friends) Input.Plug(friend.Thumbs.Pad);
+        Begin(new(96, 0));
+        foreach (var friend in friends) Playthrough.Join(friend);
+        GameLoop.RunFor(1, Frame);
+        return friends;
+    }
+
     [Fact]
     public void The_chimney_throws_heroes_back_to_the_side_they_came_from()
     {

@@ -7,7 +7,7 @@ public partial class DeadSoul
     const float SteeringThreshold = 0.5f;                                   // share of a stick's full tilt that counts as steering
     const float HeadHeight = 4.5f, ApproachRate = 3;                        // units from the ground up to the soul; share of the way to its goal that the soul covers per second
     const float StrayAngle = 50;                                            // a drifting soul heads for a hero, but up to this many degrees to either side
-    const float FallSpeed = 30;                                             // units per second at which the soul drops to the new ground, after up and down have changed places
+    const float FallSpeed = 30, FarthestFall = 60;                          // units per second at which the soul drops to the new ground, after up and down have changed places; units from there up to the soul
 
     Vector2 randomMoveDir;
     float nextRandomMove;
@@ -78,6 +78,15 @@ public partial class DeadSoul
         if (userControllable && scaleFinished) rigid.AddForce(Stick * Param.soulSpeed);
         if (!PlayerCamera.IsInCamera(Transform.Position)) ReturnToScreen(PlayerCamera.singleton);
         else if (!userControllable) Drift();
+        else if (!Same(up, Footing.Up)) FallToNewGround();
+    }
+
+    // Up and down have changed places, so the friends now stand on the other side.
+    void FallToNewGround()
+    {
+        bool isThere = Footing.GroundUnder(Place, FarthestFall) is not { } ground || Vector2.Distance(ground, Place) < HeadHeight;
+        rigid.Velocity = rigid.Velocity with { Y = isThere ? 0 : -Footing.Up.Y * FallSpeed };
+        if (isThere) up = Footing.Up;
     }
 
     // Whether only friends played by the computer are standing, and the player doesn't steer the soul to them.
@@ -104,7 +113,7 @@ public partial class DeadSoul
 
     void ReturnToScreen(PlayerCamera camera)
     {
-        up = Footing.Up;
+        if (!userControllable) up = Footing.Up;
         var middle = camera.GetCameraCompPosition().Flat();
         if (Vector2.Distance(middle, Place) <= camera.ViewportSize.X) rigid.Velocity = Unit(middle - Place) * Param.soulSpeed * HurryFactor;
         else

@@ -15,6 +15,7 @@ public class PlayerState_Thrown : PlayerState
     ChangeRigidbody2DValues localRigidBodyChanges;
     CollisionAction leaveOnCol;
     bool needToResetStickForNewDash;
+    bool isFalling;
 
     /// A reset doesn't call `Exit`, so the hero's own weight and drag are restored here, too.
     public override void Init()
@@ -37,6 +38,7 @@ public class PlayerState_Thrown : PlayerState
         if (controller.Animator != null) controller.Animator.SetFloat("HitDirection", -1);
         if (GlobalGameplayManager.singleton.Is(out var manager) && manager.adventureBehavior != null) manager.adventureBehavior.SetIsThrow(true);
         needToResetStickForNewDash = true;
+        isFalling = false;
 
         var fight = controller.Fight2D;
         fight.SetCurrentAttackValue(attackValue);
@@ -71,8 +73,16 @@ public class PlayerState_Thrown : PlayerState
         bool isAway = timeSinceInState > MIN_TIME_ENABLE_GROUNDCHECK;
         if (isAway) FeelForGround();
         if (CanAct && TryStartAction()) return;
-        if (isAway && !controller.Ejected) Land();
+        if (isAway && !controller.Ejected || IsCaughtByLight()) Land();
         base.UpdateState();
+    }
+
+    // In the underworld, a hero who falls into a pond hangs from his light, and would never land.
+    bool IsCaughtByLight()
+    {
+        bool fell = isFalling;
+        isFalling = controller.RigidB2D.Velocity.Y < 0;
+        return fell && !isFalling && controller.underworldSoul != null;
     }
 
     bool CanAct => timeSinceInState >= GlobalGameParam.singleton.timeBeforeBeingAbleToPerformActions

@@ -235,6 +235,22 @@ public class LightsTests : GameTest
         Assert.InRange(hidden, 0, 30);
     }
 
+    /// He hangs from his light there, and never lands.
+    [Fact]
+    public void A_friend_who_was_thrown_over_the_pond_can_swing_without_a_jump()
+    {
+        Input.Plug(new Pad("One"));
+        Begin(new(204, 66));
+        var friend = new Bot(1, new(new Pad("Two")));
+        Input.Plug(friend.Thumbs.Pad);
+        Playthrough.Join(friend);
+        friend.Hero.SetPosition(Brondelix.Content.LevelPart.World(bot.Place.X - 3, 67).WithZ(0));
+        Bot.Play([bot], _ => [Bot.Hold(Buttons.None, 150), Bot.Tap(Buttons.Left, 8), Bot.Tap(Buttons.Grab, 60), Bot.Tap(Buttons.Grab, 240)], 10);
+        Assert.InRange(friend.Place.X, 142, 174);
+        float from = friend.Place.X;
+        Bot.Play([friend], _ => [Bot.Until(() => MathF.Abs(friend.Place.X - from) > 8, from > 158 ? Buttons.Left : Buttons.Right)], 4);
+    }
+
     /// Heroes can't take these pips by touch, and there is nothing here that they could throw.
     [Theory, InlineData(418, 75), InlineData(1154, 10)]
     public void Shots_of_a_light_shake_the_pips_out_of_the_web(float x, float y)

@@ -81,11 +81,11 @@ public sealed class Storyboard
 
         public Moment Activate(params Activable[] activables) => AddEvent<CineEvent_ActivableAction_Actor>(e => e.toActivate = activables);
 
-        /// The heroes run to this place, one behind the other, and look to the right (1) or left (-1).
-        public Moment GatherHeroes(Vector2 place, float facing = 1) => AddEvent<CineEvent_PlayerAction_Actor>(e => e.Object.Add<Cinematic_PlayerAction>(a =>
+        /// The heroes run to this place, one behind the other, and look to the right (1) or left (-1). Leave room for four: whoever can't get there is put there in the end.
+        public Moment GatherHeroes(Vector2 place, float facing = 1, float apart = 5) => AddEvent<CineEvent_PlayerAction_Actor>(e => e.Object.Add<Cinematic_PlayerAction>(a =>
         {
             a.target = new SceneObject("Goal", a.Transform).At(place.X, place.Y).Transform;
-            (a.directionAtEnd, a.offsetToApplyPerPlayer) = (facing, new(-5 * facing, 0));
+            (a.directionAtEnd, a.offsetToApplyPerPlayer) = (facing, new(-apart * facing, 0));
         }));
 
         public Moment AddEvent<T>(Action<T> set) where T : CutsceneEvent, new()

@@ -16,7 +16,7 @@ public sealed partial class LoftArena
                 .Child("String", line => line.At(-1.2f, 3, 0.05f).Scaled(1.2f, 4).Drawn(RoofArtWorld + "/string")));
 
         var story = new Storyboard("He tidies up", seconds: 4);
-        story.At(0).MoveCamera(World(-6, 12), width: 58).GatherHeroes(World(-18, 0)).Sound("Fingers_Creak");
+        story.At(0).MoveCamera(World(-6, 12), width: 58).GatherHeroes(World(-13, 0), apart: 3.6f).Sound("Fingers_Creak");
         story.At(0.4f, 1.2f).Move(tongs, World(-6, 40), Ease.Flow);
         story.At(1.3f).Play(tongs, "Catching").Sound("Fingers_Snip");
         story.At(1.7f, 2.8f).Move(tongs, World(-6, 100)).Move(umbrella, World(-6, 28)).MoveCamera(World(0, 26), width: 66);

@@ -34,7 +34,7 @@ public sealed class DialogWords : Glossary
         Dialogs/Soaked1 | I only came to complain.\nIt needs salt. | J'étais venu me plaindre.\nÇa manque de sel. | Я пришёл только пожаловаться.\nСоли маловато. | もんくを言いに来ただけです。\nそれにしても、しおが足りませんな。 | 따지러 왔을 뿐인데.\n좀 싱겁군. | 我只是来抱怨的。\n淡了点。 | 我只是來抱怨的。\n淡了點。
         Dialogs/Fan1 | My fan!\nI was still using it. | Mon éventail !\nJe m'en servais encore. | Мой веер!\nОн мне ещё нужен. | わたしのせんす！\nまだ使っていたのに。 | 내 부채!\n아직 쓰고 있었는데. | 我的扇子！\n我还在用呢。 | 我的扇子！\n我還在用呢。
         Dialogs/Fan2 | "Borrowed", says the label. | « Emprunté », dit l'étiquette. | На бирке написано:\n«взято на время». | 「かりもの」と書いてあるのう。 | 꼬리표엔 '빌린 것'이라고 적혀 있구먼. | 标签上写着“借来的”。 | 標籤上寫著「借來的」。
-        Dialogs/Fan3 | Then I shall stand here\nuntil he brings it back. | Alors je reste ici\njusqu'à ce qu'il le rende. | Тогда я буду стоять тут,\nпока он не вернёт. | なら、返しに来るまで、\nここに立っているわ。 | 그럼 돌려줄 때까지\n여기 서 있을래요. | 那我就站在这儿，\n等他还回来。 | 那我就站在這裡，\n等他還回來。
+        Dialogs/Fan3 | Then I shall stand here\nuntil he brings it back. | Alors je reste ici\njusqu'à ce qu'il le rende. | Тогда я буду стоять тут,\nпока не вернут. | なら、返しに来るまで、\nここに立っているわ。 | 그럼 돌려줄 때까지\n여기 서 있을래요. | 那我就站在这儿，\n等他还回来。 | 那我就站在這裡，\n等他還回來。
 
         PopUps/Test | A walking hedge!\nIn my day they stayed put. | Une haie qui marche.\nOn aura tout vu. | Ходячая изгородь.\nВ моё время они стояли. | 歩く生け垣か。\n昔は立っておったが。 | 걸어 다니는 울타리라니.\n우리 땐 서 있었는데. | 会走路的树篱！\n当年它们都站着不动。 | 會走路的樹籬！\n當年它們都站著不動。
         PopUps/Supper | Supper is\ngetting cold! | Le souper refroidit ! | Ужин стынет! | ごはんがさめるよ！ | 저녁 다 식는다! | 晚饭要凉啦！ | 晚飯要涼啦！

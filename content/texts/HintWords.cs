@@ -26,7 +26,7 @@ public sealed class HintWords : Glossary
         Hints/StuckTail | Strike the tail while it's stuck | Frappe la queue quand elle est plantée au sol | Бей по хвосту, пока он в земле | しっぽがささっているうちに、たたこう | 꼬리가 땅에 박혔을 때 공격 | 趁尾巴卡在地里时攻击 | 趁尾巴卡在地裡時攻擊
         Hints/LureTail | Dodge near his face: his tail will hit it | Esquive sous son nez : il se cogne tout seul | Увернись у морды — хвост ударит по ней | 顔の前でよけると、しっぽが顔に当たる | 얼굴 앞에서 피하면 꼬리가 얼굴을 때려요 | 在他脸旁闪开，尾巴会打中他自己 | 在他臉旁閃開，尾巴會打中他自己
         Hints/StuckFoot | Strike the stuck foot | Frappe le pied coincé | Бей по застрявшей ноге | はまった足をたたこう | 박힌 발을 공격 | 攻击卡住的那只脚 | 攻擊卡住的那隻腳
-        Hints/DodgeFoot | Dodge the foot: it'll get stuck | Esquive le pied : il se coince | Увернись — нога застрянет | 足をよけると、はまって動かなくなる | 발을 피하면 땅에 박혀요 | 躲开那只脚，它就会卡住 | 躲開那隻腳，它就會卡住
+        Hints/DodgeFoot | Dodge the foot: it'll get stuck | Esquive le pied : il se coince | Увернись — нога застрянет | よければ、足がはまって動かなくなる | 발을 피하면 땅에 박혀요 | 躲开那只脚，它就会卡住 | 躲開那隻腳，它就會卡住
         Hints/FromBehind | Get behind him and strike | Passe derrière lui et frappe | Забеги ему за спину и бей | 後ろにまわって、たたこう | 뒤로 돌아가서 공격 | 绕到他背后攻击 | 繞到他背後攻擊
         Hints/SoftBelly | Jump: his belly is soft | Saute : il a le ventre mou | Прыгай: живот у него мягкий | ジャンプ！　おなかはやわらかい | 점프! 뱃살이 말랑말랑해요 | 跳起来，打他软软的肚子 | 跳起來，打他軟軟的肚子
         Hints/Giddy | Strike when he's spun himself dizzy | Frappe quand il a le tournis | Бей, когда у него кружится голова | 目をまわしたら、たたこう | 빙글빙글 돌다가 비틀거릴 때 공격 | 等他转晕了再攻击 | 等他轉暈了再攻擊
@@ -48,7 +48,7 @@ public sealed class HintWords : Glossary
         Hints/Saddle | He's tired: hop off and on again | Il fatigue : descends et remonte | Он устал — слезь и сядь снова | 犬がつかれてきた。一度おりて、乗り直そう | 사냥개가 지쳤어요. 내렸다 다시 타요 | 坐骑累了，下来再骑上去 | 坐騎累了，下來再騎上去
         Hints/Oil | Strike glowing buds for oil, then light the lantern | Frappe les fleurs jaunes, puis allume la lanterne | Выбей масло из жёлтых бутонов и зажги фонарь | 光るつぼみをたたき、油でランタンをつけよう | 빛나는 꽃봉오리를 쳐서 기름을 모으고, 등불을 켜요 | 敲发光的花苞收集灯油，再点亮灯笼 | 敲發光的花苞收集燈油，再點亮燈籠
         Hints/Mint | Take the mint leaf | Prends la feuille de menthe | Возьми лист мяты | ミントの葉を取ろう | 박하 잎을 집어요 | 拿起薄荷叶 | 拿起薄荷葉
-        Hints/Blow | Fan it until it's stone, then climb | Refroidis l'argile, puis grimpe dessus | Маши на глину, пока не застынет, и лезь | 石になるまであおいで登ろう | 점토를 부채질해 돌로 굳히고 올라가요 | 把它吹凉，变成石头就能爬 | 把它吹涼，變成石頭就能爬
+        Hints/Blow | Fan it until it's stone, then climb | Refroidis l'argile, puis grimpe dessus | Маши на глину, пока не застынет, и лезь | ねんどをあおいで石にして、登ろう | 점토를 부채질해 돌로 굳히고 올라가요 | 把它吹凉，变成石头就能爬 | 把它吹涼，變成石頭就能爬
         Hints/Dive | Step aside when it dives, then strike | Esquive son piqué, puis frappe | Летит вниз — отскочи, потом бей | つっこんできたら、よけてたたこう | 내리꽂을 때 피하고 공격 | 等它俯冲时闪开，再攻击 | 等牠俯衝時閃開，再攻擊
         Hints/Clock | Each jump speeds up the dandelion | Chaque saut accélère le pissenlit | Каждый прыжок ускоряет полёт | ジャンプするたび、わた毛が速くなる | 점프할 때마다 홀씨가 빨라져요 | 每跳一下，蒲公英就飞得更快 | 每跳一下，蒲公英就飛得更快
         Hints/CallClock | Call your dandelion | Appelle ton pissenlit | Позови свой одуванчик | わた毛をよぼう | 홀씨를 불러요 | 把蒲公英叫回来 | 把蒲公英叫回來

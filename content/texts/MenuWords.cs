@@ -27,8 +27,8 @@ public sealed class MenuWords : Glossary
 
         UIMessages/ControllerDisconnected | A pad has wandered off. | Une manette est partie se promener. | Геймпад куда-то ушёл. | コントローラーがまいごだよ。 | 컨트롤러 연결이 끊겼어요. | 有个手柄溜走了。 | 有個控制器溜走了。
         UIMessages/ControllerReconnected | Pad connected! | Manette connectée ! | Геймпад подключён! | コントローラーがつながったよ！ | 컨트롤러가 연결됐어요! | 手柄已连接！ | 控制器已連線！
-        UIMessages/JoinByPad | Two of you? To join in, press jump on the pad while your friend runs. | Vous êtes deux ? Pour jouer aussi, saute avec la manette pendant que l'autre court. | Вас двое? Чтобы играть вместе, нажми прыжок на геймпаде, пока друг бежит. | ふたりで遊ぶ？　友だちのプレイ中に、コントローラーでジャンプしてね。 | 둘이서 하나요? 친구가 달리는 동안 컨트롤러로 점프하면 함께할 수 있어요. | 两个人玩？趁朋友在跑，按手柄的跳跃键就能加入。 | 兩個人玩？趁朋友在跑，按控制器的跳躍鍵就能加入。
-        UIMessages/JoinByKeyboard | Two of you? To join in, press jump on the keyboard while your friend runs. | Vous êtes deux ? Pour jouer aussi, saute avec le clavier pendant que l'autre court. | Вас двое? Чтобы играть вместе, нажми прыжок на клавиатуре, пока друг бежит. | ふたりで遊ぶ？　友だちのプレイ中に、キーボードでジャンプしてね。 | 둘이서 하나요? 친구가 달리는 동안 키보드로 점프하면 함께할 수 있어요. | 两个人玩？趁朋友在跑，按键盘的跳跃键就能加入。 | 兩個人玩？趁朋友在跑，按鍵盤的跳躍鍵就能加入。
+        UIMessages/JoinByPad | Two of you? To join in, press jump on the pad while your friend runs. | Vous êtes deux ? Pour jouer aussi, saute avec la manette pendant que l'autre court. | Вас двое? Чтобы играть вместе, нажми прыжок на геймпаде, пока друг бежит. | ふたりで遊ぶ？　友だちが走る間に、コントローラーでジャンプしてね。 | 둘이서 게임하나요? 친구가 달리는 동안 컨트롤러로 점프하면 함께할 수 있어요. | 两个人玩？趁朋友在跑，按手柄的跳跃键就能加入。 | 兩個人玩？趁朋友在跑，按控制器的跳躍鍵就能加入。
+        UIMessages/JoinByKeyboard | Two of you? To join in, press jump on the keyboard while your friend runs. | Vous êtes deux ? Pour jouer aussi, saute avec le clavier pendant que l'autre court. | Вас двое? Чтобы играть вместе, нажми прыжок на клавиатуре, пока друг бежит. | ふたりで遊ぶ？　友だちが走る間に、キーボードでジャンプしてね。 | 둘이서 게임하나요? 친구가 달리는 동안 키보드로 점프하면 함께할 수 있어요. | 两个人玩？趁朋友在跑，按键盘的跳跃键就能加入。 | 兩個人玩？趁朋友在跑，按鍵盤的跳躍鍵就能加入。
 
         Languages/English | English | English | English | English | English | English | English
         Languages/French | Français | Français | Français | Français | Français | Français | Français
@@ -48,7 +48,7 @@ public sealed class MenuWords : Glossary
         Moves/ChangeHero | Change hero | Changer de héros | Сменить героя | ヒーロー交代 | 영웅 교체 | 切换英雄 | 切換英雄
 
         Tunes/Dusk | Dusk falls | Le soir tombe | Сумерки | 夕ぐれ | 해 질 녘 | 黄昏降临 | 黃昏降臨
-        Tunes/LongFingers | Long Fingers | Longs-Doigts | Длинные Пальцы | てながどろぼう | 긴 손가락 | 三只手 | 三隻手
+        Tunes/LongFingers | Long Fingers | Longs-Doigts | Длинные Пальцы | てながどろぼう | 집게손 도둑 | 三只手 | 三隻手
         Tunes/More | Finish a level to add its music. | Chaque niveau terminé ajoute sa musique. | Каждый пройденный уровень добавит музыку. | クリアしたステージの曲が聞けるよ。 | 스테이지를 마치면 그 음악이 더해져요. | 每完成一关，就多一首曲子。 | 每完成一關，就多一首曲子。
         """;
 }

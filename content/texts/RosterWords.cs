@@ -12,7 +12,7 @@ public sealed class RosterWords : Glossary
         Heroes/Checkpoint | Lamp oil | Huile | Масло | ランタンの油 | 등불 기름 | 灯油 | 燈油
         Bosses/Centipede | Hedge Centipede | Mille-pattes des haies | Сороконожка из изгороди | 生けがきムカデ | 울타리 지네 | 树篱蜈蚣 | 樹籬蜈蚣
         Bosses/Potman | The Potman | L'Homme aux pots | Горшечник | 植木ばち男 | 화분 사나이 | 花盆人 | 花盆人
-        Bosses/LongFingers | Long Fingers | Longs-Doigts | Длинные Пальцы | てながどろぼう | 긴 손가락 | 三只手 | 三隻手
+        Bosses/LongFingers | Long Fingers | Longs-Doigts | Длинные Пальцы | てながどろぼう | 집게손 도둑 | 三只手 | 三隻手
         Heroes/Who | Who? | Qui ? | Кто? | だれ？ | 누구? | 谁？ | 誰？
         Heroes/WhoGoes | Who'll fetch the light? | Qui va chercher la lumière ? | Кто пойдёт за светом? | あかりを取り返すのは、だれ？ | 누가 빛을 찾으러 갈까요? | 谁去找回灯光？ | 誰去找回燈光？
         Heroes/Look | Look closer | Voir de près | Поближе | 近くで見る | 가까이 보기 | 细看 | 細看

@@ -37,10 +37,10 @@ public sealed class SaveWords : Glossary
         Deeds/GameEnding | The light is back | La lumière est revenue | Свет вернулся | あかりがもどった | 빛이 돌아왔다 | 灯光回来了 | 燈光回來了
         Deeds/SC1Complete | The orchard is lit | Le verger brille | Сад освещён | ランタン園にあかりを | 과수원에 불빛을 | 点亮果园 | 點亮果園
         Deeds/SkullCanyonCompleted | Barefoot Centipede | Mille-pattes pieds nus | Босая сороконожка | はだしのムカデ | 맨발의 지네 | 光脚的蜈蚣 | 光腳的蜈蚣
-        Deeds/TaoistTempleCompleted | The Potman in pieces | Les pots cassés | Горшечник вдребезги | 植木ばち男、ばらばら | 조각난 화분 사나이 | 花盆人碎了 | 花盆人碎了
+        Deeds/TaoistTempleCompleted | The Potman in pieces | Les pots cassés | Горшечник вдребезги | 植木ばち男、こなごな | 조각난 화분 사나이 | 花盆人碎了 | 花盆人碎了
         Deeds/UnderworldCompleted | Good night, Digger | Bonne nuit, Fouisseur | Спи, Копатель | おやすみ、ほりじいさん | 잘 자요, 두더지 영감님 | 晚安，掘土老爹 | 晚安，掘土老爹
         Deeds/FlammingMountainCompleted | The Moth takes a bow | Le Papillon salue | Мотылёк кланяется | ヒトリガのおじぎ | 나방의 인사 | 灯蛾谢幕 | 燈蛾謝幕
-        Deeds/KillLadyWithe | Long Fingers lets go | Longs-Doigts lâche prise | Длинные Пальцы разжались | てながどろぼう、手をはなす | 긴 손가락이 손을 놓다 | 三只手松手了 | 三隻手鬆手了
+        Deeds/KillLadyWithe | Long Fingers lets go | Longs-Doigts lâche prise | Длинные Пальцы разжались | てながどろぼう、手をはなす | 집게손 도둑이 손을 놓다 | 三只手松手了 | 三隻手鬆手了
         Deeds/PickUp100Coins | A hundred in the purse | Cent dans la bourse | Сотня в кошельке | さいふにタネ100こ | 지갑에 씨앗 100개 | 钱袋里有一百颗 | 錢袋裡有一百顆
         Deeds/ThousandCoins | A thousand in the purse | Mille dans la bourse | Тысяча в кошельке | さいふにタネ1000こ | 지갑에 씨앗 1000개 | 钱袋里有一千颗 | 錢袋裡有一千顆
         Deeds/AllSkins | Every hat | Tous les chapeaux | Все шляпы | ぼうしコンプリート | 모든 모자 | 帽子全齐了 | 帽子全齊了
@@ -49,7 +49,7 @@ public sealed class SaveWords : Glossary
         Deeds/MaxGlidingDistance | Light as a seed | Léger comme une graine | Легче пушинки | わた毛のように | 홀씨처럼 | 轻如飞絮 | 輕如飛絮
         Deeds/SpeedRun | Before the soup is cold | Soupe encore chaude | Пока суп не остыл | スープがさめる前に | 수프가 식기 전에 | 趁汤还热 | 趁湯還熱
         Deeds/AnyPowerUp | A first power | Un premier pouvoir | Первая сила | はじめてのパワー | 첫 번째 파워 | 初显身手 | 初顯身手
-        Deeds/ControlFreak | Borrowed legs | Pattes d'emprunt | На чужих ногах | ちょっと足をかりるよ | 빌린 다리 | 借腿一用 | 借腿一用
+        Deeds/ControlFreak | Borrowed legs | Pattes d'emprunt | На чужих ногах | ちょっと足をかりるよ | 네 다리 좀 빌릴게 | 借腿一用 | 借腿一用
         Deeds/Combo | Twenty in a row | Vingt d'affilée | Двадцать подряд | 20コンボ | 20연타 | 二十连击 | 二十連擊
         Deeds/Undying | Nobody fell | Personne n'est tombé | Никто не упал | だれもたおれずに | 아무도 쓰러지지 않고 | 无人倒下 | 無人倒下
         Did/GameEnding | You finished the last level. | Tu as fini le dernier niveau. | Последний уровень пройден. | さいごのステージをクリアした。 | 마지막 스테이지를 끝냈어요. | 完成了最后一关。 | 完成了最後一關。
@@ -58,7 +58,7 @@ public sealed class SaveWords : Glossary
         Did/TaoistTempleCompleted | You beat the Potman. | Tu as battu l'Homme aux pots. | Горшечник побеждён. | 植木ばち男をたおした。 | 화분 사나이를 이겼어요. | 打败了花盆人。 | 打敗了花盆人。
         Did/UnderworldCompleted | You beat the Digger. | Tu as battu le Fouisseur. | Копатель побеждён. | ほりじいさんをたおした。 | 두더지 영감을 이겼어요. | 打败了掘土老爹。 | 打敗了掘土老爹。
         Did/FlammingMountainCompleted | You beat the Moth. | Tu as battu le Papillon. | Мотылёк побеждён. | ヒトリガをたおした。 | 나방을 이겼어요. | 打败了灯蛾。 | 打敗了燈蛾。
-        Did/KillLadyWithe | You beat Long Fingers. | Tu as battu Longs-Doigts. | Длинные Пальцы побеждены. | てながどろぼうをたおした。 | 긴 손가락을 이겼어요. | 打败了“三只手”。 | 打敗了「三隻手」。
+        Did/KillLadyWithe | You beat Long Fingers. | Tu as battu Longs-Doigts. | Длинные Пальцы побеждены. | てながどろぼうをたおした。 | 집게손 도둑을 이겼어요. | 打败了“三只手”。 | 打敗了「三隻手」。
         Did/PickUp100Coins | You found 100 pips. | Tu as trouvé 100 pépins. | Найдено 100 семечек. | タネを100こ見つけた。 | 씨앗 100개를 찾았어요. | 找到了100颗果籽。 | 找到了100顆果籽。
         Did/ThousandCoins | You found 1000 pips. | Tu as trouvé 1000 pépins. | Найдено 1000 семечек. | タネを1000こ見つけた。 | 씨앗 1000개를 찾았어요. | 找到了1000颗果籽。 | 找到了1000顆果籽。
         Did/AllSkins | You bought all the clothes. | Tu as acheté toutes les tenues. | Все наряды куплены. | 服をぜんぶ買った。 | 옷을 모두 샀어요. | 买下了所有服装。 | 買下了所有服裝。

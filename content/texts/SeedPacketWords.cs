@@ -19,9 +19,9 @@ public sealed class SeedPacketWords : Glossary
         Packets/Skins/Price | {NAME}\nPips: {COINS_COUNT} | {NAME}\nPépins : {COINS_COUNT} | {NAME}\nСемечки: {COINS_COUNT} | {NAME}\nタネ：{COINS_COUNT} | {NAME}\n씨앗: {COINS_COUNT} | {NAME}\n果籽：{COINS_COUNT} | {NAME}\n果籽：{COINS_COUNT}
 
         Bonuses/Title | Rewards | Récompenses | Награды | ごほうび | 보상 | 奖励 | 獎勵
-        Bonuses/Life | More life | Plus de vie | Больше жизни | 元気アップ | 체력 쑥쑥 | 更多生命 | 更多生命
+        Bonuses/Life | More life | Vie en plus | Больше жизни | 元気アップ | 체력 쑥쑥 | 更多生命 | 更多生命
         Bonuses/Life/What | For every four playbills with green leaves. | Pour quatre affiches à feuilles vertes. | За каждые четыре афиши с зелёными листьями. | 緑の葉のポスター4まいごとに。 | 초록 잎 포스터 네 장마다. | 每集齐四张绿叶海报，就加一次。 | 每集齊四張綠葉海報，就加一次。
-        Bonuses/Power | More power | Plus de pouvoir | Больше силы | パワーアップ | 파워 쑥쑥 | 更多能量 | 更多能量
+        Bonuses/Power | More power | Pouvoir en plus | Больше силы | パワーアップ | 파워 쑥쑥 | 更多能量 | 更多能量
         Bonuses/Power/What | For every four playbills with golden bulbs. | Pour quatre affiches à ampoules dorées. | За каждые четыре афиши с золотыми лампами. | 金の電球のポスター4まいごとに。 | 금빛 전구 포스터 네 장마다. | 每集齐四张金灯泡海报，就加一次。 | 每集齊四張金燈泡海報，就加一次。
         Bonuses/Attack | Harder hits | Des coups plus forts | Сильнее удары | たたく力アップ | 공격력 쑥쑥 | 更强攻击 | 更強攻擊
         Bonuses/Attack/What | For every four playbills with red bunting. | Pour quatre affiches à fanions rouges. | За каждые четыре афиши с красными флажками. | 赤いはたのポスター4まいごとに。 | 빨간 깃발 포스터 네 장마다. | 每集齐四张红彩旗海报，就加一次。 | 每集齊四張紅彩旗海報，就加一次。
@@ -32,13 +32,13 @@ public sealed class SeedPacketWords : Glossary
         Skins/Gardener/What | Never weeded a bed, but he has the hose. | N'a jamais désherbé, mais il a le tuyau. | Грядок не полол, зато есть шланг. | 草むしりはしないが、ホースはある。 | 잡초는 안 뽑지만 호스는 있어요. | 从没除过草，但有水管。 | 從沒除過草，但有水管。
         Skins/Toadstool | The Toadstool | L'amanite | Мухомор | どくキノコ | 독버섯 | 毒蘑菇 | 毒蘑菇
         Skins/Toadstool/What | Someone rents the attic. That's their washing. | Grenier loué. Le linge est aux locataires. | Чердак сдан. Бельё — жильцов. | 屋根うらに、だれか住んでいる。せんたく中。 | 다락방은 세놓았어요. 빨래는 세입자 것. | 阁楼已出租，衣服是房客的。 | 閣樓已出租，衣服是房客的。
-        Skins/Nightcap | The Sleepwalker | Le somnambule | Лунатик | ねぼけさんぽ | 몽유병자 | 梦游者 | 夢遊者
+        Skins/Nightcap | The Sleepwalker | Le somnambule | Лунатик | ねぼけさんぽ | 잠결에 산책 | 梦游者 | 夢遊者
         Skins/Nightcap/What | Quilt and all. Please don't wake him. | Avec sa couette. Ne pas réveiller. | Вместе с одеялом. Не будить! | ふとんごと、おさんぽ中。起こさないでね。 | 이불까지 챙겼어요. 깨우지 마세요. | 带着被子走。请勿叫醒。 | 帶著被子走。請勿叫醒。
 
         Skins/Yestin | Blossom and Silk | Fleur et soie | Цветок и шёлк | 花とシルク | 꽃과 비단 | 花与丝绸 | 花與絲綢
         Skins/Yestin/What | Out for a walk. She meant to be back by now. | Juste un petit tour. C'était hier. | Вышла на минутку. Ещё гуляет. | ちょっとおさんぽ。もう帰るはずだったのに。 | 산책용. 벌써 돌아왔어야 했는데. | 出来散个步，早该到家了。 | 出來散個步，早該到家了。
         Skins/Hive | The Hive | La ruche | Улей | ミツバチの家 | 벌집 | 蜂巢 | 蜂巢
-        Skins/Hive/What | Honey is good for the skin. The hem drips. | Le miel adoucit la peau. L'ourlet goutte. | Мёд полезен для кожи. Только всё липнет. | はちみつで、おはだツヤツヤ。すそはポタポタ。 | 꿀은 피부에 좋아요. 치맛단에서 뚝뚝. | 蜂蜜养颜，就是有点黏。 | 蜂蜜養顏，就是有點黏。
+        Skins/Hive/What | Honey is good for the skin. The hem drips. | Le miel adoucit la peau. L'ourlet goutte. | Мёд полезен для кожи. Только всё липнет. | はちみつで、おはだツヤツヤ。ちょっとベタベタ。 | 꿀은 피부에 좋아요. 좀 끈적거리지만. | 蜂蜜养颜，就是有点黏。 | 蜂蜜養顏，就是有點黏。
         Skins/Teacup | The Teacup | La tasse de thé | Чашка чая | ティーカップ | 찻잔 | 茶杯 | 茶杯
         Skins/Teacup/What | She never spills a drop. | Pas une goutte de perdue. | Ни капли не пролито. | ぜったいに、こぼさない。 | 한 방울도 안 흘려요. | 一滴也没洒。 | 一滴也沒灑。
         Skins/Moth | The Pale Moth | Le papillon pâle | Бледный мотылёк | 月夜のガ | 창백한 나방 | 苍白的飞蛾 | 蒼白的飛蛾

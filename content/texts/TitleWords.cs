@@ -40,6 +40,6 @@ public sealed class TitleWords : Glossary
         News/GoOn | Back to your lantern | Repartir de la lanterne | От последнего фонаря | さいごのランタンから | 마지막 등불부터 | 从上一盏灯笼继续 | 從上一盞燈籠繼續
         News/GoOnDesc | 'Continue' on the title screen\ntakes you to where you stopped. | « Continuer », à l'écran titre,\nte ramène là où tu étais. | «Продолжить» в главном меню вернёт\nтуда, где прервалась игра. | タイトルの「つづきから」で、\nやめた場所にもどれるよ。 | 타이틀의 '이어서 하기'를 누르면\n멈춘 곳에서 다시 시작해요. | 标题画面的“继续冒险”\n会带你回到上次停下的地方。 | 標題畫面的「繼續冒險」\n會帶你回到上次停下的地方。
         News/Friends | Friends to play with | Des amis à tes côtés | С кем поиграть | いっしょに遊ぶなかま | 함께하는 친구들 | 一起玩的伙伴 | 一起玩的夥伴
-        News/FriendsDesc | Playing alone? Pause to call up to three\nfriends, played by the computer. | En solo ? Mets en pause pour appeler\njusqu'à trois amis joués par l'ordinateur. | Никого рядом? На паузе можно позвать\nдо трёх друзей: ими играет компьютер. | ひとりのときは、ポーズ画面で3人までよべるよ。\nコンピューターが動かしてくれるんだ。 | 혼자 하나요? 일시 정지 메뉴에서 친구를\n셋까지 불러요. 컴퓨터가 움직여 줘요. | 一个人玩？暂停时最多能叫来三位伙伴，\n由电脑操控。 | 一個人玩？暫停時最多能叫來三位夥伴，\n由電腦操控。
+        News/FriendsDesc | Playing alone? Pause to call up to three\nfriends, played by the computer. | En solo ? Mets en pause pour appeler\njusqu'à trois amis joués par l'ordinateur. | Никого рядом? На паузе можно позвать\nдо трёх друзей: ими играет компьютер. | ひとりのときは、ポーズ画面で3人までよべるよ。\nコンピューターが動かしてくれるんだ。 | 혼자 게임하나요? 일시 정지 메뉴에서 친구를\n셋까지 불러요. 컴퓨터가 움직여 줘요. | 一个人玩？暂停时最多能叫来三位伙伴，\n由电脑操控。 | 一個人玩？暫停時最多能叫來三位夥伴，\n由電腦操控。
         """;
 }

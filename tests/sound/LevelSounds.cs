@@ -27,6 +27,23 @@ public class LevelSounds : GameTest
         Assert.Equal(("Orchard", 0), (tune.Clip.Name, tune.LevelOf(0)));
     }
 
+    /// Behind the scenery, players only hear his waltz through a painted wall.
+    [Fact]
+    public void TheMothHasATuneForHisFightAndOneForHisLastScene()
+    {
+        SaveManager.GetSavedData().savedGameValues.checkPointID = 3;
+        var bot = Bot.Open("MFBoss");
+        Assert.Equal("Backstage", PlaylistController.Main.CurrentSong.Name);
+        var fight = Scenes.FindFirst<BossFight>();
+        Bot.Play([bot], each => [Bot.Until(() => fight.CurrentStep > 0, Thumbs.Buttons.Right)], 20);
+        GameLoop.RunFor(2);
+        var tune = Voices.All.Single(voice => voice.Layers.Length > 0);
+        Assert.Equal(("Moth1", 1, 0), (tune.Clip.Name, tune.LevelOf(0), tune.LevelOf(1)));
+        fight.Win();
+        GameLoop.RunFor(4);
+        Assert.Equal("Curtain", PlaylistController.Main.CurrentSong.Name);
+    }
+
     [Fact]
     public void BlowsAndDashesAreHeardWhereTheyHappen()
     {

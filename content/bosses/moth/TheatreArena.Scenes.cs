@@ -49,7 +49,7 @@ public sealed partial class TheatreArena
         var story = new Storyboard("Real applause", home + EndingTime);
         var him = new Plane("Clapped for", 0.3f).PutCharacter(nameof(Moth), "Sits", 960, 850);
         var lights = new Plane("Light", -1, world: ArtWorld);
-        story.At(0).MoveCamera(SceneryMiddle).Hide(beaten).Show(him).GatherHeroes(World(-26, 0));
+        story.At(0).MoveCamera(SceneryMiddle).Hide(beaten).Show(him).GatherHeroes(World(-26, 0)).Sound("Music_Curtain");
         for (int i = 0; i < 4; i++)
         {
             var light = lights.Put($"lantern-{i + 1}", 960, 640, 0.3f).Off();

@@ -12,6 +12,7 @@ public sealed partial class TheatreArena() : BossArena("Moth")
     const float HotSpotTime = 8;                    // seconds for which the hot spot, a burning beam, stays on
 
     public override string Music => "Moth";
+    public override Sounding.Recording AmbientSound => new Sounding.BehindTheScenery();
     protected override GroundKit Kit => GroundKit.Embers with { Plants = [] };          // nothing grows on a stage
 
     /// Heroes may enter from either side: one who starts at a later act can come from the right.
@@ -54,7 +55,8 @@ public sealed partial class TheatreArena() : BossArena("Moth")
         moth.GetBelow<CallsHands>().lighting = HotSpot();
         ThrowTomatoes();
 
-        Fight.opening = EmptyHall();
+        (Fight.opening, Fight.musicEvent) = (EmptyHall(), "Music_Moth");
+        Won.Then(At("Silence", 0).With<SoundOnEnable>(s => s.sound = "Music_Moth_Beaten").SwitchedOn());
         var asks = Hints.Show(Hints.Clap).Tuned(a => a.duration = 0);
         Won.Then(RealApplause(moth), after: 2.4f).Then(Applause(asks), after: ClapDelay).Then(asks);
         Applauded.Then(Fight.afterLastScene, after: 1);

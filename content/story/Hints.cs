@@ -45,8 +45,9 @@ public sealed class Hints : ContentPart
         Whenever(isNear, hint, patience, about).Unless(done);
 
     /// Shows a hint now and then while somebody is near. Players who know it already only see it if they hesitate.
-    public static Switch Whenever(SwitchCondition isNear, string hint, float patience = Patience, Transform about = null) =>
-        Wiring.When(isNear).Then(Show(hint).Tuned(a => (a.repeatAfter, a.hesitationTime, a.about) = (Rests, patience, about)));
+    /// With `readerState`, only players whose heroes are in this state see it.
+    public static Switch Whenever(SwitchCondition isNear, string hint, float patience = Patience, Transform about = null, string readerState = "") =>
+        Wiring.When(isNear).Then(Show(hint).Tuned(a => (a.repeatAfter, a.hesitationTime, a.about, a.readerState) = (Rests, patience, about, readerState)));
 
     /// Shows a hint about something that an earlier level has taught, but only to players who hesitate.
     public static Switch Remind(SwitchCondition done, string hint, SceneObject zone, float after = Patience) =>

@@ -42,6 +42,17 @@ public class PanesTests(ITestOutputHelper output) : GameTest
         Assert.False(GameLoop.RunUntil(IsHintShown, 20), "The hero flies again, but the hint is still shown");
     }
 
+    /// Friends who make room for each other in the gutter push somebody back a little.
+    [Fact]
+    public void Heroes_who_have_landed_stay_on_foot_until_they_go_back()
+    {
+        var bot = Begin(1050);
+        bool Flies() => bot.Hero.stateMachine.IsStateActive(StateNames.FlyMode);
+        Play(bot, 5, bot.Run(1036));
+        Assert.False(GameLoop.RunUntil(Flies, 1));
+        Play(bot, 5, Until(Flies, Buttons.Left));
+    }
+
     [Fact]
     public void On_a_touch_screen_the_cloud_calls_the_dandelion()
     {

@@ -194,6 +194,20 @@ public class Hinting : StoryTest
     }
 
     [Fact]
+    public void AHintForHeroesInOneStateNeverShowsTheOthersButtons()
+    {
+        JoinByKeys().stateMachine.TransitionTo(StateNames.Trapped, 9f);
+        Hints.Show(Hints.Crate).Tuned(hint => hint.readerState = StateNames.Trapped).Activate();
+        Wait(1);
+        Assert.Equal(Hints.Crate, Shown);
+        for (int i = 0; i < 3; i++)
+        {
+            Assert.Equal("L", Box.hintImg.text.text);
+            Wait(HintTextUI.SecondsPerReader);
+        }
+    }
+
+    [Fact]
     public void AHintRequestedTwiceCanBeWithdrawn()
     {
         var told = Hints.Show(Hints.Horns).Tuned(hint => hint.repeatAfter = 2);

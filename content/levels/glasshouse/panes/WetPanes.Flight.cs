@@ -4,6 +4,7 @@ namespace Brondelix.Content;
 public sealed partial class WetPanes
 {
     const float FlightStartX = 562, FlightEndX = 1042, SkyTop = 262;
+    const float LandingRoom = 12;                           // units at the end of the flight in which heroes who have landed don't take off again
     const float GirderStartX = 556, GirderEndX = 643;       // x of the girder's ends; beyond it the roof is open
 
     readonly List<EnemySpawnerActivable> waspsOnTheWay = new();
@@ -16,8 +17,13 @@ public sealed partial class WetPanes
             .With<ChangesDandelionClockSpeed>(p => (p.ratio, p.mostBonusSpeed, p.driftSpeedShare) = (0.4f, 0.6f, 0.6f))
             .Child("In the air", o => o.With<SpecialRuleHolder>(h => (h.rule, h.parameters) = (SpecialRules.RuleType.CanSpawnInTheAir, new())));
         var flight = Zone("Flight", middle, 245, FlightEndX - FlightStartX, 210);
-        When(AnybodyIn(flight)).Then(clocks.SwitchedOn());
-        ShowHowToCallClocks(flight);
+        // The flight only begins where nobody lands, because heroes who have landed make room for each other, and may touch its end again.
+        var takeOff = Zone("Take-off", middle - LandingRoom / 2, 245, FlightEndX - FlightStartX - LandingRoom, 210);
+        var everybodyFlies = Place("Everybody flies").Add<ToggleActivable>();
+        When(AnybodyIn(takeOff)).Then(everybodyFlies, stays: true);
+        When().Unless(AnybodyIn(flight)).ThenOff(everybodyFlies, stays: true);
+        When(everybodyFlies.IsOn()).Then(clocks.SwitchedOn());
+        ShowHowToCallClocks(takeOff);
         Solid("Top of the sky", middle, SkyTop + 5, FlightEndX - FlightStartX, 10).Tagged(GroundTags.NotWall);
 
         Hints.At(Hints.Steer, 564, 150, width: 30);
@@ -31,7 +37,7 @@ public sealed partial class WetPanes
         ToTheGutter();
     }
 
-    // Shows heroes who got off their clock how to call it. The hint disappears once everybody flies again, because the same button would then make them get off.
+    // Shows players who got off their clock how to call it. Those who fly don't see the hint, because the same button would make them get off.
     static void ShowHowToCallClocks(SceneObject flight)
     {
         const float patience = 4;                       // seconds on foot; a clock that got wet comes back earlier by itself
@@ -41,7 +47,7 @@ public sealed partial class WetPanes
         var needsHelp = Place("Needs a clock").Add<ToggleActivable>();
         When(HeldFor(When(isOnFoot), patience)).Then(needsHelp, stays: true);
         When().Unless(isOnFoot).ThenOff(needsHelp, stays: true);
-        Hints.Whenever(needsHelp.IsOn(), Hints.CallClock, patience: 0);
+        Hints.Whenever(needsHelp.IsOn(), Hints.CallClock, patience: 0, readerState: StateNames.NormalMovement);
     }
 
     // Fans push heroes up, and aside.

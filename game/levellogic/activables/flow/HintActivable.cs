@@ -7,6 +7,7 @@ public class HintActivable : Activable
     public float hesitationTime;                    // seconds that players who already know the hint must hesitate here, in total, before it is shown
     public bool wasInEarlierLevel;                  // players know the hint from an earlier level
     public Transform about;                         // the thing that the hint explains; the banner avoids covering it
+    [RaskoToTavikLib.StateName] public string readerState = "";     // if set, only players whose heroes are in this state see the hint, with their own buttons
 
     const float WarningCheckInterval = 0.5f;        // seconds between two checks whether a warning is still shown
     const float LeastTime = 3;                      // least seconds until it can be shown again
@@ -18,8 +19,11 @@ public class HintActivable : Activable
 
     ShownMessages.Message MessageFor(InputPlayer reader) => new(Scenes.Active.Name, $"{hintID} with {InputVisual.ButtonStyleOf(reader)}", Vector3.Zero);
 
+    List<HardwareControllerAndInfo> Readers => PlayerNetSpawner.PlayerSlots.FindAll(slot =>
+        readerState == "" || slot.spawnedPlayer.Is(out var hero) && hero.stateMachine.IsStateActive(readerState));
+
     // Players who join later with another kind of device haven't seen their buttons yet.
-    bool WasShown => PlayerNetSpawner.PlayerSlots is { Count: > 0 } readers && readers.TrueForAll(reader => ShownMessages.Has(MessageFor(reader.Player)));
+    bool WasShown => Readers is { Count: > 0 } readers && readers.TrueForAll(reader => ShownMessages.Has(MessageFor(reader.Player)));
 
     /// Whether players need a hint where they are now. Less important hints then wait.
     public static bool AnyIsUrgent => loaded.Exists(static hint => hint.pending.IsRunning);
@@ -48,11 +52,13 @@ public class HintActivable : Activable
         if (hud != null && hud.IsWarning) pending = Run(RetryAfter(WarningCheckInterval));
         else
         {
-            if (hud != null)
+            var readers = Readers;
+            if (hud != null && (readerState == "" || readers.Count > 0))
             {
-                hud.ApplyHint(hintID, duration, about: about, isForAll: true);
-                var readers = PlayerNetSpawner.PlayerSlots.ConvertAll(reader => MessageFor(reader.Player));
-                hud.CallWhenRead(hintID, () => readers.ForEach(static reader => ShownMessages.Add(reader)));
+                bool isForAll = readers.Count == PlayerNetSpawner.PlayerSlots.Count;
+                hud.ApplyHint(hintID, duration, isForAll ? null : readers[0].Player, about, isForAll);
+                var messages = readers.ConvertAll(reader => MessageFor(reader.Player));
+                hud.CallWhenRead(hintID, () => messages.ForEach(static message => ShownMessages.Add(message)));
             }
             if (repeatAfter > 0) pending = Run(RepeatHint());
         }

@@ -92,11 +92,11 @@ public abstract class PlayerState : State
         return true;
     }
 
-    /// Makes the jump that the player has just asked for. It wins over a blow that is pressed together with it.
-    protected void PerformPressedJump()
+    /// Makes the jump that the player has just asked for, and returns whether the hero could jump. The jump wins over a blow that is pressed together with it.
+    protected bool PerformPressedJump()
     {
         playerStatemachine.walkRun.NoteJumpTime();
-        controller.PerformJump(Quaternion.Identity);
+        return controller.PerformJump(Quaternion.Identity);
     }
 
     /// Jumps away from the wall. Turning is blocked for a moment, because it would spoil the jump.

@@ -90,11 +90,7 @@ public class PlayerState_Thrown : PlayerState
 
     bool TryStartAction()
     {
-        if (IsPressed(InputType.jump) && HasJumpLeft)
-        {
-            PerformPressedJump();
-            GoTo(StateNames.NormalMovement);
-        }
+        if (IsPressed(InputType.jump) && HasJumpLeft && PerformPressedJump()) GoTo(StateNames.NormalMovement);
         else if (IsPressed(InputType.attack)) controller.FightP.PerformAttack(false, false, false);
         else if (IsPressed(InputType.heavyAttack)) controller.FightP.PerformAttack(false, true, false);
         else return TryDash();

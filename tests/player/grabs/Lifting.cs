@@ -172,6 +172,17 @@ public class Lifting : GrabTest
         Assert.True(IsIn(hero, state));
     }
 
+    [Theory]
+    [InlineData(true, StateNames.NormalMovement), InlineData(false, StateNames.Thrown)]
+    public void AJumpEndsAFlightOnlyIfHeCanJumpInMidAir(bool canJump, string state)
+    {
+        GlobalAbilitySet.EnableAbility(AbilityType.DoubleJump, canJump);
+        hero.stateMachine.TransitionTo(StateNames.Thrown, Vector2.UnitY);
+        Wait(0.6f);
+        Tap(KeyCode.Space);
+        Assert.True(IsIn(hero, state));
+    }
+
     [Fact]
     public void AChargeEndsInAThrowStraightAhead()
     {

@@ -11,7 +11,7 @@ public static class CornerTags
         var corner = ui.playerInfo.Part("Corner").Put(0, 0, 0, 0, from: 1, level: 1).FadesNearHeroes(-440, -40, 440, 230);
         PipsAndKeys(ui, corner);
         Purse(ui, corner.PartFromTopLeft("Purse", -198, 112)); // at the very edge, where the purse covers little, because it also shows in fights
-        Oil(ui, corner.PartFromTopLeft("Oil", -440, 106));
+        Oil(ui, ui.playerInfo.Part("Oil").Put(-440, 0, 0, 0, from: 1, level: 1).FadesNearHeroes(0, 0, 232, 76));
         ui.inGameTimerUI = corner.PartFromTopLeft("Time", -176, Height).Off();
         ui.inGameTimerUI.StretchedPicture("hud/hint", 0, 0, 168, 68);
         ui.inGameTimerUI.Pin("icons/clock", 32, 32, 0.8f);
@@ -56,6 +56,7 @@ public static class CornerTags
 
     static void Oil(PlayerUI ui, SceneObject place)
     {
+        ui.playerInfo.GetBelow<LanternRow>(true).oil = place.Get<CanvasRect>();
         var block = place.PartFromTopLeft("Block").With<CanvasGroup>(g => g.alpha = 0);
         block.WithClips(MenuMotions.Slide(250, 0));
         var shaken = block.PartFromTopLeft("Shaken", 116, 38);

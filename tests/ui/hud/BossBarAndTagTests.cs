@@ -130,6 +130,16 @@ public class BossBarAndTagTests : RosterTest
         }
     }
 
+    [Fact]
+    public void TheOilLeavesRoomForTheFourthHerosCombo()
+    {
+        Join(1, 2, 3);
+        Wait(1);
+        var tag = Hud.checkpointInfo.anim.Transform.Find("Paper").Get<CanvasRect>();
+        float combo = tag.Transform.PointToLocal(Hud.playerUIData[Pellwin].comboMeter.Transform.Position).Y;
+        Assert.True(combo > tag.Area.Top + 20, $"{combo}");
+    }
+
     [Theory]
     [InlineData(false, 2)]
     [InlineData(true, 0)]

@@ -3,6 +3,9 @@ public class LanternRow : Behaviour
 {
     public HeroLantern[] lanterns = [];
     public CanvasRect[] hooks = [];             // one per lantern
+    public CanvasRect oil;                      // the gauge of oil: it hangs lower while the row reaches it, or it would cover the last hero's combo
+
+    const float OilDepth = 106, LowOilDepth = 200;          // units from the upper edge
 
     public override void OnFrame()
     {
@@ -14,5 +17,7 @@ public class LanternRow : Behaviour
             hooks[i].AnchoredPosition = hooks[i].AnchoredPosition with { X = at };
             free = at + lanterns[i].WidthRightOfHook;
         }
+        float end = Get<CanvasRect>().AnchoredPosition.X + free, oilStart = oil.Transform.Parent.Get<CanvasRect>().Width + oil.AnchoredPosition.X;
+        oil.AnchoredPosition = oil.AnchoredPosition with { Y = end > oilStart ? -LowOilDepth : -OilDepth };
     }
 }

@@ -1,3 +1,5 @@
+using static CoinCollectible;
+
 namespace Brondelix.Content;
 
 /// Lays the pips of a level along its way, and numbers them for saves. Places are level coordinates, as in `LevelPart`.
@@ -76,14 +78,21 @@ public sealed class PipTrail(LevelPickups level, int firstSmall = 0)
                 throw new ContentException($"\"{find.Name}\" at {find.Transform.Position.X:0} in the level \"{level}\" has the number {find.index}, " +
                     "but the level's card doesn't count that many of its kind and size: place fewer, or count more on the card");
 
-        int[] there =
-            [.. placed.Where(find => find.IsCoin && find.index < PickupCatalogue.FirstWebPip).Select(find => find.index),
-                .. Scenes.FindAll<SpawnCoinsOnDestruction>(true).Select(pot => pot.coinIndex)];
-        int counted = PickupCatalogue.In(level).Small + PickupCatalogue.In(level).Large;
-        if (Enumerable.Range(0, counted).Except(there).ToArray() is { Length: > 0 } missing)
-            throw new ContentException($"The card of the level \"{level}\" counts {counted} pips, and those with the numbers {string.Join(", ", missing)} aren't in the level: place more, or count fewer");
-        if (there.CountBy(number => number).FirstOrDefault(each => each.Value > 1) is { Value: > 1 } twice)
+        var card = PickupCatalogue.In(level);
+        int[] pips = [.. NumbersOf(CollectibleType.Coin).Where(number => number < PickupCatalogue.FirstWebPip), .. Scenes.FindAll<SpawnCoinsOnDestruction>(true).Select(pot => pot.coinIndex)];
+        CheckNoneIsMissing("pips", card.Small + card.Large, pips);
+        CheckNoneIsMissing("playbills", card.Playbills, NumbersOf(CollectibleType.Scroll));
+        CheckNoneIsMissing("keys", card.Keys, NumbersOf(CollectibleType.Key).Append(0));         // the first key may be given by a script
+        if (pips.CountBy(number => number).FirstOrDefault(each => each.Value > 1) is { Value: > 1 } twice)
             throw new ContentException($"In the level \"{level}\" {twice.Value} pips have the number {twice.Key}, so taking one would take them all: give each its own number");
+
+        IEnumerable<int> NumbersOf(CollectibleType type) => placed.Where(find => find.type == type).Select(find => find.index);
+
+        void CheckNoneIsMissing(string kind, int counted, IEnumerable<int> there)
+        {
+            if (Enumerable.Range(0, counted).Except(there).ToArray() is { Length: > 0 } missing)
+                throw new ContentException($"The card of the level \"{level}\" counts {counted} {kind}, and those with the numbers {string.Join(", ", missing)} aren't in the level: place more, or count fewer");
+        }
     }
 
     static void Put(SceneObject template, float x, float y) => LevelPart.Put(template, x, y);

@@ -11,6 +11,7 @@ static class LevelEssentials
         if (!lanterns.Any(each => each.id == 0)) throw Lacks("start: say with Heroes.Start where the heroes begin");
         if (lanterns.CountBy(each => each.id).FirstOrDefault(each => each.Value > 1) is { Value: > 1, Key: var twice })
             throw new ContentException($"The level \"{level}\" has {lanterns.Count(each => each.id == twice)} lanterns with the number {twice}, but saves tell them apart by it: number them from 1 in the order in which heroes reach them");
+        Need<TransitionPoint>("exit: place one with Heroes.Exit at the end of the way");
 
         void Need<T>(string what) where T : Component
         {

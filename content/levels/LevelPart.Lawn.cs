@@ -24,6 +24,9 @@ public abstract partial class LevelPart
     /// Ground to walk on, with all that grows there. Each stretch begins where the last one ended.
     protected static void Lawn((float x, float y)[][] land)
     {
+        for (int i = 1; i < land.Length; i++)
+            if (land[i][0].x != land[i - 1][^1].x)
+                throw new ContentException($"A stretch of lawn ends at {land[i - 1][^1].x}, and the next one begins at {land[i][0].x}: begin it at the same x or, for a gap, call Lawn once for each side");
         var ground = Land(land, straight: true);
         ground.AddColliders().With<GroundFXInfo>(g => g.type = "Grass");
         new Terrain(GroundKit.Lawn).Lay(ground);

@@ -34,7 +34,7 @@ public sealed class PickupCatalogue : ContentPart
                 Group("Playbills", CollectibleType.Scroll, level => Numbered(0, level.Playbills)),
                 Group("Keys", CollectibleType.Key, level => Numbered(0, level.Keys)),
                 .. new[] { Green, Gold, Red }.Select(edge =>
-                    Group(PlaybillGroupName(edge), CollectibleType.Scroll, level => Numbered(0, level.PlaybillColor == edge ? 2 : 0))),
+                    Group(PlaybillGroupName(edge), CollectibleType.Scroll, level => Numbered(0, level.PlaybillColor == edge ? Math.Min(2, level.Playbills) : 0))),
             ],
         },
     };

@@ -14,8 +14,14 @@ public class LevelSlips : ContentTest
     }
 
     static readonly Action managers = () => Managers.Make(), start = () => Heroes.Start((0, 1)),
-        camera = () => LevelCamera.Place(0, 0, "", (0, 0), (9, 0)), lantern = () => Heroes.Lantern(1, 5, 0), fight = () => new Fight(20, 80, _ => 0),
-        lanterns = () => { for (int id = 1; id <= Levels.All.Single(level => level.Scene == "Bough").Card.LanternCount; id++) Heroes.Lantern(id, 5 * id, 0); };
+        camera = () => LevelCamera.Place(0, 0, "", (0, 0), (9, 0)), lantern = () => Heroes.Lantern(1, 5, 0), exit = () => Heroes.Exit(9, 0), fight = () => new Fight(20, 80, _ => 0),
+        lanterns = () => { for (int id = 1; id <= Levels.All.Single(level => level.Scene == "Bough").Card.LanternCount; id++) Heroes.Lantern(id, 5 * id, 0); },
+        pips = () =>
+        {
+            var counted = PickupCatalogue.In("Bough");
+            var trail = new PipTrail(counted).Arc(counted.Small, (0, 0), (9, 0));
+            for (int i = 0; i < counted.Large; i++) trail.Large(9, 0);
+        };
 
     static readonly Dictionary<string, Action[]> slips = new()
     {
@@ -23,7 +29,9 @@ public class LevelSlips : ContentTest
         ["has no camera: place one with LevelCamera.Place"] = [managers, start],
         ["has no start: say with Heroes.Start"] = [managers, camera],
         ["has 2 lanterns with the number 1"] = [managers, start, camera, lantern, lantern],
-        ["counts 94 pips, and those with the numbers 0, 1, 2,"] = [managers, start, camera, lanterns],
+        ["has no exit: place one with Heroes.Exit"] = [managers, start, camera, lanterns],
+        ["counts 94 pips, and those with the numbers 0, 1, 2,"] = [managers, start, camera, lanterns, exit],
+        ["counts 2 playbills, and those with the numbers 0, 1 aren't in the level"] = [managers, start, camera, lanterns, exit, pips],
         ["The fight between 20 and 80 needs the level's safe places"] = [managers, fight],
     };
 

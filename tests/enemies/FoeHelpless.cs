@@ -22,6 +22,17 @@ public class FoeHelpless : GroundFoeTest
         bool IsTinted(string preset) => foe.pixelShaderPresetsComponent.IsApplied(preset);
     }
 
+    [Fact]
+    public void AStunCanStillBeMadeLongerWhileTheFoeComesRound()
+    {
+        var foe = Engaged(Kind(Peaceful));
+        foe.AnimatorPlay("Hit");
+        Stunner.Stun(foe, 0.1f, 0.1f);
+        Wait(0.15f);
+        foe.SendMessageToStateMachine(PlayerStateMachineMessage.UpdateStunDuration, 2f);
+        Assert.Equal(2, Until(() => !foe.IsIn(StateNames.Stun)), 0.4f);
+    }
+
     [Theory]
     [InlineData(StateNames.Grabbed, false)]
     [InlineData(StateNames.Puppet, false)]

@@ -118,6 +118,21 @@ public class Beaming : RideTest
         static void Blue(Scannable s) => (s.startHiden, s.hideWhenReceivingScan, s.autoHideAfterShow, s.autoShowAfterHide) = (true, false, true, false);
     }
 
+    [Fact]
+    public void ABoardThatIsSwitchedOffWhileItAppearsIsWholeAfterwards()
+    {
+        Begin(60, 1);
+        var board = Put(PaintedBoards.Loft(), 50, 5).Get<Scannable>();
+        PassTime(1);
+        board.Hide();
+        PassTime(1);
+        board.Show();
+        PassTime(board.fadeShowTime / 2);
+        board.Object.Active = false;
+        board.Object.Active = true;
+        Assert.Equal(board.showValue, board.otherSpriteRenderers[0].Material.GetFloat(board.shaderParamName));
+    }
+
     [Theory, MemberData(nameof(RatesAndParties))]
     public void LightRemovesAVioletBoardAndItComesBackUnderNobody(int rate, int heroes)
     {

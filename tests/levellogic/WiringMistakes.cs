@@ -48,6 +48,11 @@ public class WiringMistakes : ContentTest
             On<RespawnPath>("Path", p => p.pathPoints = [default, default]);
             On<SetRespawnModeActivable>("Back", r => r.targetIndex = 2);
         },
+        ["Back: SetRespawnModeActivable.modeOnActivate is Triggers"] = () =>
+        {
+            On<RespawnPath>("Path", p => p.pathPoints = [default]);
+            On<SetRespawnModeActivable>("Back", r => r.modeOnActivate = RespawnMode.Triggers);
+        },
         ["Burrow: EnemySpawnerActivable.target is empty"] = () => Burrow().target = null,
         ["End: FightEndSwitchCondition.spawners[1] is empty"] = () => On<FightEndSwitchCondition>("End", c => c.spawners = [Burrow(), null]),
         ["Tub: CollisionSwitchCondition.options.layers names only layers that never touch"] = () => Place("Tub").With<BoxCollider>(c => c.IsTrigger = true).With<CollisionSwitchCondition>(c => c.options.layers = LayerMask.Of(Layers.EnemyDamageReceiver)),

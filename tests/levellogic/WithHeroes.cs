@@ -63,6 +63,17 @@ public class WithHeroes : RosterTest
     }
 
     [Fact]
+    public void AHeroWhoLeavesOneOfTwoPromptsDoesNotGetTheButtonBack()
+    {
+        var prompt = Prompt();
+        Prompt().Object.Active = false;
+        Wait(0.1f);
+        Assert.False(Jumps());
+        prompt.Object.Active = false;
+        Assert.True(Jumps());
+    }
+
+    [Fact]
     public void AZoneCanWaitForTheWholeTeam()
     {
         Join(1);

@@ -19,6 +19,18 @@ public class Swapping : RosterTest
         Assert.Equal([(Borrak, 1, 0), (Pellwin, 1, 0), (Rasko, 0.5f, 30), (Pellwin, 1, 0)], met);
     }
 
+    [Theory, InlineData(true), InlineData(false)]
+    public void TheNextHeroCanRunEvenIfHeWasNotPooled(bool isOnlyForHeroes)
+    {
+        if (isOnlyForHeroes) GlobalGameParam.singleton.poolPlayers = false;
+        else GlobalParam.GlobalEditorParam.desactivateAllPooling = true;
+        Tap(0, RightShoulder);
+        Wait(0.5f);
+        pads[0].Press(DpadRight);
+        Wait(0.5f);
+        Assert.True(HeroOf(0).RigidB2D.Velocity.X > 5);
+    }
+
     [Fact]
     public void ABonusSignDisappearsWithItsHero()
     {

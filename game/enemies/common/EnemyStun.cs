@@ -97,6 +97,7 @@ public class EnemyStun : EnemyState
         if (bodyBeforeStun is not { } before) return;
         Body.Frozen = before.Constraints;
         Body.Velocity += before.Velocity;
+        bodyBeforeStun = null;                                  // a stun that is made longer mustn't add the speed again
     }
 
     // A bomb whose fuse is out stays like that, and a flying enemy goes on flying. An interrupted attack isn't taken up again.
@@ -109,7 +110,9 @@ public class EnemyStun : EnemyState
 
     public override void ReceiveMessage(Enum enumValue, object value)
     {
-        if (enumValue is PlayerStateMachineMessage.UpdateStunDuration && value is float seconds) animDuration = physicDuration = seconds;
+        if (enumValue is not PlayerStateMachineMessage.UpdateStunDuration || value is not float seconds) return;
+        animDuration = physicDuration = seconds;
+        animFreezeFinished = physicFreezeFinished = false;
     }
 
     public override bool CanExitState(string nextStateTag)

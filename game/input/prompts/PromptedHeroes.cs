@@ -7,9 +7,10 @@ public class PromptedHeroes
     /// Returns whether the hero is new.
     public bool Add(Custom2DController hero)
     {
-        if (hero == null || hero.inputHandler == null || all.Contains(hero)) return false;
+        if (hero == null || hero.inputHandler == null) return false;
+        SetInputBlock(hero, DisabledType.high);             // each time, because the hero may have left another prompt that had blocked the same button
+        if (all.Contains(hero)) return false;
         all.Add(hero);
-        SetInputBlock(hero, DisabledType.high);
         return true;
     }
 

@@ -26,7 +26,8 @@ public partial class Scannable : Behaviour
     {
         if (!startHiden)
         {
-            if (hiden && autoShowAfterHide) SwitchBackLater();  // being switched off had stopped the countdown
+            SetMatToValue(hiden ? hideValue : showValue);       // being switched off had stopped the fade
+            if (hiden && autoShowAfterHide) SwitchBackLater();  // and the countdown
             return;
         }
         if (hiden) SetMatToValue(hideValue);

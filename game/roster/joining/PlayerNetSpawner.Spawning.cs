@@ -38,6 +38,7 @@ public partial class PlayerNetSpawner
         var rotation = Footing.Up.Y < 0 ? Quaternion.CreateFromAxisAngle(Vector3.UnitZ, MathF.PI) : Quaternion.Identity;
         var made = Param.poolPlayers ? PrefabPool.Instantiate(prefab, position, rotation) : Copy(prefab, position, rotation);
         var hero = made.GetBelow<PlayerControllerCustom>();
+        if (made.Get<PrefabPool.PooledObject>() == null) hero.ResetAll();               // a pool does this for its heroes
         hero.UniquePlayerPrefabID = index;
         AssignPlayer(hero, slot);
         PlayerSpawned(hero, slot.index, overridePrefabId);

@@ -12,8 +12,8 @@ public abstract partial class CustomBehavior : Behaviour, IWindPushable
     // How hits throw it about.
     public bool canBeHit = true;
     public int animHitCount = 2;
-    public float receiveForceFromHitsRatio = 1, receiveForceFromDeathRatio = 1, hitForceDuration = 0.25f, yHitForceRatio = 1,
-        minimumYForceForJumpHitAnim = -1, minimumXForceForHitAnim = -1;
+    public float receiveForceFromHitsRatio = 1, hitForceDuration = 0.25f, yHitForceRatio = 1, minimumYForceForJumpHitAnim = -1, minimumXForceForHitAnim = -1;
+    public float receiveForceFromDeathRatio = 1;            // kept for stored data; nothing reads it
     public Curve hitForceCurve;
 
     public NoParamDelegate OnReceiveHit;

@@ -13,7 +13,11 @@ public class SetRespawnModeActivable : Activable, IChecked
         if (!Scenes.FindFirst<RespawnPath>().Is(out var path)) yield break;
         if (modeOnActivate == RespawnMode.Target && !path.Has(targetIndex)) yield return Lost(nameof(targetIndex), targetIndex);
         if (modeOnDesactivate == RespawnMode.Target && !path.Has(targetIndexDesactivate)) yield return Lost(nameof(targetIndexDesactivate), targetIndexDesactivate);
+        if (path.respawnMode == RespawnMode.Triggers) yield break;
+        if (modeOnActivate == RespawnMode.Triggers) yield return LacksTriggers(nameof(modeOnActivate));
+        if (modeOnDesactivate == RespawnMode.Triggers) yield return LacksTriggers(nameof(modeOnDesactivate));
 
+        Mistake LacksTriggers(string field) => new(field, "is Triggers, but only a RespawnPath that begins in this mode has triggers: set its respawnMode, too");
         Mistake Lost(string field, int index) => new(field, $"is {index}, but the level's safe places are numbered from 0 to {path.pathPoints.Length - 1}");
     }
 

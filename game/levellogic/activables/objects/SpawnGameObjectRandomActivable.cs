@@ -2,7 +2,7 @@
 public class SpawnGameObjectRandomActivable : Activable
 {
     public bool triggerOnlyOnce;                    // one wave for each activation
-    public int toSpawnCount;                        // things in each wave
+    public int toSpawnCount = 1;                    // things in each wave
     [Needed] public SceneObject[] toSpawn = [];
     [Needed] public Transform[] whereToSpawn = [];
     public float spawnPeriodMin, spawnPeriodMax;    // seconds between two waves

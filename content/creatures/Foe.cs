@@ -65,8 +65,7 @@ public static class Foe
     /// Gives the foe the looks and the motions of the creature of the same name, and its walking speed. `acts` is for a foe that needs other states.
     public static SceneObject WithLooks(this SceneObject foe, float walk, AnimatorGraph acts = null)
     {
-        var looks = new SceneObject("Graphics", foe.Transform).Shows(foe.Name)
-            .With<AnimationEventsHandler>(e => e.eventSound = e.dialogEventSound = e.Transform);
+        var looks = new SceneObject("Graphics", foe.Transform).Shows(foe.Name).WithSounds();
         looks.Get<Animator>().graph = acts != null ? acts : FoeAnimator.For(foe.Name);
         Highlighting.HighlightFoe(foe, looks);
         if (foe.Get<EnemyFight>().enemySizeType == EnemySizeType.big)

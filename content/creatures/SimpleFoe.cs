@@ -22,8 +22,7 @@ public static class SimpleFoe
     /// Gives it the looks and the motions of the creature whose name it has.
     public static SceneObject WithCreatureLooks(this SceneObject foe)
     {
-        var looks = new SceneObject("Graphics", foe.Transform).Shows(foe.Name)
-            .With<AnimationEventsHandler>(e => e.eventSound = e.dialogEventSound = e.Transform);
+        var looks = new SceneObject("Graphics", foe.Transform).Shows(foe.Name).WithSounds();
         looks.Get<Animator>().graph = FoeAnimator.For(foe.Name);
         Highlighting.OutlineFoe(looks);
         return foe.Tuned<CustomBehavior>(c => c.graphics = looks);

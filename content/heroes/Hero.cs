@@ -25,8 +25,7 @@ public class Hero : ContentPart
     static SceneObject Make(string name)
     {
         var hero = Body(name);
-        var looks = new SceneObject("Graphics", hero.Transform).Shows(name)
-            .With<AnimationEventsHandler>(e => e.eventSound = e.dialogEventSound = e.Transform)
+        var looks = new SceneObject("Graphics", hero.Transform).Shows(name).WithSounds()
             .With<SoundWhileInState>(s => (s.state, s.start, s.stop) = ("Glide", Sounding.Glides.StartOf(name), Sounding.Glides.Stop));
         looks.Tuned<CustomAnimator>(c => c.bonesToSave = [.. c.bonesToSave, "head"]);          // small foes sit there
         looks.AddAfterImages(GameTuning.Game.playersColor[Array.IndexOf(Cast.Heroes, name)]);

@@ -18,6 +18,9 @@ public static class PuppetLooks
         return o;
     }
 
+    /// Makes the sounds of its motions heard. Without this, a character moves in silence, as in cutscenes, which bring their own sounds.
+    public static SceneObject WithSounds(this SceneObject o) => o.With<AnimationEventsHandler>(e => e.eventSound = e.dialogEventSound = e.Transform);
+
     /// Lets other things cling to these bones of the character. The bones must be among those that are baked.
     public static SceneObject WithAttachmentBones(this SceneObject o, params string[] bones)
     {

@@ -76,12 +76,12 @@ public sealed partial class HedgeArena() : BossArena("Hedge")
     static SceneObject Onlooker(SceneObject tail)
     {
         const float x = 41;
-        var looks = Template("Graphics").Scaled(-1, 1).Shows("HedgeCentipede").Tuned<Animator>(a => a.graph = HedgeCentipede.MakeWatchingGraph());
+        var looks = Template("Graphics").Scaled(-1, 1).Shows("HedgeCentipede").WithSounds().Tuned<Animator>(a => a.graph = HedgeCentipede.MakeWatchingGraph());
         Centipede.PutBehindTurf(looks);
         var face = At("His face", x).Child(looks).Child("Mound", o => o.At(0, 0, 0.02f).Scaled(0.42f, 0.42f).Drawn("orchard/hedge/hole-front"))
             .Child("Face", o => o.OnLayer(Layers.LevelDesign).With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(9, 16), new(-2, 8), true)));
         var machine = tail.Get<EnemyGroundStateMachine_Boss_Centipede_Tail>();
-        machine.hundredEyesAnimator = looks.Get<Animator>();
+        machine.hundredEyesAnimator = face.GetBelow<Animator>(true);
         face.With<ClipPlayer>(p => p.clip = new ObjectClip("Rises", 0.7f).Place("Graphics", (0, 0, -24), (0.5f, 0, 1), (0.7f, 0, 0)));
         // his shells, with the hedges on top and the boots below: blows glance off them
         face.Child("Shells", o => o.At(-2, 8).OnLayer(Layers.EnemyDamageReceiver).With<RigidBody>(b => b.Kind = BodyKind.Kinematic)

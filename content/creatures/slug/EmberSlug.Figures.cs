@@ -26,7 +26,7 @@ public partial class EmberSlug
         var touch = slug.Get<LavaMonsterFight>().attackColliders.attackCol;
         touch.Enabled = true;
         touch.Get<FightCollider>().overrideDamageValue = 3;
-        var looks = new SceneObject("Graphics", slug.Transform).Shows(Name).With<AnimationEventsHandler>(e => e.eventSound = e.dialogEventSound = e.Transform);
+        var looks = new SceneObject("Graphics", slug.Transform).Shows(Name).WithSounds();
         looks.Get<Animator>().graph = MakeGraph(Repertoire.Of(Name));
         Highlighting.OutlineFoe(looks);
         slug.Freezes(new(4, 3.4f), new(0, 1.7f), slug.Get<LavaMonsterBehavior>(), slug.Get<EmberHug>(), looks.Get<Animator>(), touch).BecomesAStep(new(5, 3));

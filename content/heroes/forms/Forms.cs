@@ -57,8 +57,7 @@ public sealed class Forms : ContentPart
         controller.UIspritePortrait = Drawings.Art(form.Folder + "/portrait");
         controller.teamIconOffset = new(0, (form.Height * form.DrawingScale / 2 + 2.4f) / 0.75f, 0);
         body.Hittable(form.Width, form.Movement.Height);
-        var looks = new SceneObject("Graphics", body.Transform).Shows(form.Name)
-            .With<AnimationEventsHandler>(e => e.eventSound = e.dialogEventSound = e.Transform);
+        var looks = new SceneObject("Graphics", body.Transform).Shows(form.Name).WithSounds();
         looks.Get<Animator>().graph = FormAnimator.For(form);
         looks.With<OilLantern>(l => (l.flame, l.glow, l.low) = (Drawn("lantern"), Drawn("glow"), Drawings.Art(form.Folder + "/lantern-low")));
         Highlighting.HighlightTransformedHero(looks);

@@ -37,8 +37,7 @@ public sealed class Seedlings : ContentPart
         (fight.powerUpNeedsSkill, fight.powerUpRegenRessourcePerSecond) = (false, fight.maxPowerUpRessource / HumCooldown);
         power.powerUpRessourceConsumption = fight.maxPowerUpRessource / HumTime + fight.powerUpRegenRessourcePerSecond;
 
-        var looks = new SceneObject("Graphics", child.Transform).Shows(Of(hero))
-            .With<AnimationEventsHandler>(e => e.eventSound = e.dialogEventSound = e.Transform);
+        var looks = new SceneObject("Graphics", child.Transform).Shows(Of(hero)).WithSounds();
         looks.Tuned<CustomAnimator>(c => c.bonesToSave = [.. c.bonesToSave, "head"]);
         looks.Get<Animator>().graph = SeedlingAnimator.For(Of(hero));
         looks.AddAfterImages(GameTuning.Game.playersColor[controller.uniquePlayerPrefabID]);

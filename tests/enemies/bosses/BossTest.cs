@@ -45,6 +45,19 @@ public abstract class BossTest : GameTest
         GameLoop.RunFor(0.2, Bot.Frame);
     }
 
+    /// Only the boss's tail fights, but his face, which looks on, shows and says what he feels.
+    protected void AssertCriesOut(string cry, int step = 0)
+    {
+        Enter(Begin(step));
+        var heard = new HashSet<string>();
+        Audio.EventFired += (name, _, _) => heard.Add(name);
+        var tail = Scenes.FindFirst<EnemyGroundStateMachine_Boss_Centipede_Tail>();
+        Assert.True(GameLoop.RunUntil(() => tail.hundredEyesAnimator.IsOnAndActive, 6, Bot.Frame));
+        tail.ShowFace("Hit");
+        GameLoop.RunFor(0.3, Bot.Frame);
+        Assert.Contains(cry, heard);
+    }
+
     /// The share of the boss's life that friends played by the computer take, while the player only stands there.
     protected float TakenByFriends(float seconds, int step = 0)
     {

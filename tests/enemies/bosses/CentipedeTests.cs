@@ -30,6 +30,9 @@ public class CentipedeTests : BossTest
         Assert.False(fight.IsWon);
     }
 
+    [Fact]
+    public void HisFaceCriesOutWhenHisTailIsStruck() => AssertCriesOut("Foe_centipede_Ouch", step: 1);
+
     /// The boss follows heroes into the ditch, and his lower end stays in the ground there as well.
     [Theory, InlineData(1), InlineData(4)]
     public void HisLowerEndStaysInTheGroundWhenHeroesJumpNearby(int players)

@@ -44,6 +44,9 @@ public class LongFingersTests : BossTest
     }
 
     [Fact]
+    public void HeCriesOutWhenHisTongsAreStruck() => AssertCriesOut("Foe_thief_Ouch");
+
+    [Fact]
     public void TheComputersHeroesStrikeHisStuckTongs() => Assert.InRange(TakenByFriends(14), 0.01f, 1);
 
     [Fact]

@@ -166,7 +166,7 @@ public sealed partial class KilnRoad
         outrunToggle = Place("They got away").Add<ToggleActivable>();
         // drawn behind the heroes, so that players still see those who are under his feet
         var he = At("The Centipede", -40, RoofHeight, 0.2f).With<RigidBody>(b => b.Kind = BodyKind.Kinematic)
-            .Child("Looks", o => o.At(-4, -3).Scaled(1.6f, 1.6f).Shows("BarefootCentipede", "Run"))
+            .Child("Looks", o => o.At(-4, -3).Scaled(1.6f, 1.6f).Shows("BarefootCentipede", "Run").WithSounds())
             .Child("Bite", o => o.Stings(new(2 * mouth, 18), new(0, 9), damage: 12, force: new(900, 300))
                 .Tuned<DamageTrigger>(d => d.forceDependsOnDir = false))            // throws heroes forward, even those he has overtaken
             .Child("Push", o => o.At(-back / 2, 12).OnLayer(Layers.LevelDesign).With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(back + 2 * mouth, 30), true))

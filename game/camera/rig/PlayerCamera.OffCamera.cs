@@ -246,6 +246,7 @@ public partial class PlayerCamera
     void FinishTeleport(PlayerAndTimeOffCamera entry)
     {
         var player = entry.player;
+        if (player.IsTurningOver) player.SetRotation(player.UprightAngle);     // or he would turn into the ground that he was set down on
         if (entry.warningIcon != null) RosterEffects.SendPlayerLight(entry.warningIcon.Transform.Position, player.GetRigidPosition(), player.playerIdInputs);
         player.SendMessageToStateMachine(PlayerStateMachineMessage.Teleported, null);
         if (player.GetIsPlayerIA()) player.playerAI.ResetAfterTeleport();

@@ -6,8 +6,6 @@ public partial class PlayerNetSpawner
     const float CameraMoveDelay = 1, LeastSpawningDelay = 0.5f; // when no living hero is left: the camera moves within this many seconds; the new hero appears after at least this many
     const float BlinkTime = 0.05f, NewHeroDelay = 0.5f;         // seconds that each blink lasts; seconds until `ChangePlayerAny` brings in the new hero
 
-    const float SteepestLean = 0.5f;                            // cosine of an angle at which no hero leans on a slope: he is turning over
-
     static readonly Wait waitAnimOverride = Wait.Seconds(0.05f);
 
     /// Swaps the hero at once, where he stands.
@@ -64,7 +62,7 @@ public partial class PlayerNetSpawner
             else clips.UnAppplyOverrideAnimForIndex(slot.index);
         }
         // Gravity has just turned over, and the old hero is still turning. The new one keeps the middle of his body: from his feet, he would reach into the floor or the ceiling.
-        if (movement is not null && controller.Transform.Up.Flat() is var up && Vector2.Dot(up, Footing.Up) < SteepestLean) pos += (up - Footing.Up) * Footing.Height / 2;
+        if (movement is not null && controller.IsTurningOver) pos += (controller.Transform.Up.Flat() - Footing.Up) * Footing.Height / 2;
         controller.DisableBody();
 
         slot.playerprefabIndex = newIndex;

@@ -72,12 +72,12 @@ public class LeftBehind : CameraTest
         Assert.InRange(slow.GetPosition().X, -1, 1);
     }
 
-    /// Gravity has just turned, and he would turn into the ground.
-    [Fact]
-    public void AHeroWhoIsTurningOverReturnsTheRightWayUp()
+    /// He leans on a slope, or gravity has just turned. Beside his friend, he would reach into a wall or the ground.
+    [Theory, InlineData(35), InlineData(100)]
+    public void AHeroWhoLeansReturnsUpright(float angle)
     {
         slow.alignToGround = false;
-        slow.SetRotation(100);
+        slow.SetRotation(angle);
         Wait(4);
         Assert.InRange(slow.GetPosition().X, At.X - 2, At.X + 2);
         Assert.Equal(0, slow.RigidB2D.Angle, 1f);

@@ -246,7 +246,7 @@ public partial class PlayerCamera
     void FinishTeleport(PlayerAndTimeOffCamera entry)
     {
         var player = entry.player;
-        if (player.IsTurningOver) player.SetRotation(player.UprightAngle);     // or he would turn into the ground that he was set down on
+        player.SetRotation(player.UprightAngle);                // leaning, he might reach into a wall; and if gravity has just turned, he would turn into the ground
         if (entry.warningIcon != null) RosterEffects.SendPlayerLight(entry.warningIcon.Transform.Position, player.GetRigidPosition(), player.playerIdInputs);
         player.SendMessageToStateMachine(PlayerStateMachineMessage.Teleported, null);
         if (player.GetIsPlayerIA()) player.playerAI.ResetAfterTeleport();

@@ -19,18 +19,20 @@ public class Swapping : RosterTest
         Assert.Equal([(Borrak, 1, 0), (Pellwin, 1, 0), (Rasko, 0.5f, 30), (Pellwin, 1, 0)], met);
     }
 
-    /// Gravity has just turned over, and the old hero is still turning below the ceiling.
-    [Fact]
-    public void TheNextHeroOfOneWhoTurnsOverIsNotInTheCeiling()
+    /// Gravity has just turned over, and the old hero is still turning in mid-air, on the floor or below the ceiling.
+    [Theory, InlineData(8), InlineData(1.5f), InlineData(18.5f)]
+    public void TheNextHeroOfOneWhoTurnsOverIsNeverInTheGround(float height)
     {
         const float Ceiling = 20;
         var roof = new SceneObject("Roof") { Layer = Layers.Ground };
         roof.Transform.Position = new(0, Floor + Ceiling + 5, 0);
         roof.Add<BoxCollider>().size = new(40, 10);
-        Put(0, 0, Ceiling - 4);
+        Put(0, 0, height);
         HeroOf(0).SetRotation(90);
         Assert.True(PlayerNetSpawner.ChangePlayerTo(HeroOf(0), Pellwin, forceEvenSameIndex: false, checkControlledControl: false));
-        Assert.InRange(HeroOf(0).GetPhysCol().Bounds.Max.Y - Floor, 0, Ceiling);
+        var body = HeroOf(0).GetPhysCol().Bounds;
+        Assert.InRange(body.Min.Y - Floor, -0.1f, height);
+        Assert.InRange(body.Max.Y - Floor, height, Ceiling + 0.1f);
     }
 
     [Theory, InlineData(true), InlineData(false)]

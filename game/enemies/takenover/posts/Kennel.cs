@@ -83,7 +83,7 @@ public class Kennel : Behaviour, IFxReferences, IPreloads
         while (true)
         {
             var place = Footing.MoveOutOfGround(Transform.Position.Flat() + new Vector2(side * distance, 1));
-            if (--distance < 0 || Physics.OverlapCircle(place + new Vector2(0, BeastSize), BeastSize / 2, LayerMask.Of(Layers.Ground), found, triggers: false) == 0) return place;
+            if ((distance -= BeastSize) < 0 || Physics.OverlapCircle(place + new Vector2(0, BeastSize), BeastSize / 2, LayerMask.Of(Layers.Ground), found, triggers: false) == 0) return place;
         }
     }
 

@@ -30,7 +30,7 @@ public sealed class PlainPages : ContentPart
         page.firstSelected = Tune(0, "Tunes/Dusk", "Lanterns").Get<Button>();
         foreach (var (i, stage) in Garden.Stages.Index())
         {
-            string playlist = stage.Scene == "MFBoss" ? new TheatreArena().Scene : stage.Scene;        // the last level only has the Moth's tune as heard through a wall
+            string playlist = stage.Scene == "MFBoss" ? new TheatreArena().Scene : stage.Scene;        // the last level's own tune is only an echo of the Moth's
             var tag = Tune(i + 1, stage.IsMidBoss ? "Tunes/" + stage.Card.Music : stage.Term, playlist).Off();
             sheet.With<AppearsWhenLevelDone>(t => (t.level, t.thing) = (stage.Scene, tag));
         }

@@ -53,12 +53,12 @@ public partial class BossFight : Activable, IChecked, IPreloads
     // Bosses of later steps are still switched off: without this they would be loaded in mid-fight.
     public IEnumerator<Wait> Preload()
     {
-        var reads = Resources.LoadOverFrames<Playlist>(Playlist.ResourceOf(Audio.PlaylistOf(musicEvent)));
-        yield return Wait.For(reads);
-        tune = reads.Result;
         foreach (var step in steps)
             if (step.boss != null)
                 foreach (var reader in step.boss.Object.GetAllBelow<IPreloads>(inactiveToo: true)) yield return Wait.For(reader.Preload());
+        var reads = Resources.LoadOverFrames<Playlist>(Playlist.ResourceOf(Audio.PlaylistOf(musicEvent)));
+        yield return Wait.For(reads);
+        tune = reads.Result;
     }
 
     public override void Activate()

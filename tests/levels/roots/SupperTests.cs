@@ -90,6 +90,25 @@ public class SupperTests : GameTest
         Assert.InRange(PlaceOf(light).Y, 28, 36);
     }
 
+    /// If it fell on into the hole, it would leave the screen and end up inside the bank.
+    [Fact]
+    public void A_light_that_falls_over_a_hole_stays_above_it_on_screen()
+    {
+        var beaten = BeginWithFriends(count: 3)[0].Hero;
+        var bells = Scenes.FindFirst<TopsyTurvy>();
+        bells.Activate();
+        GameLoop.RunFor(4, Frame);
+        Bot.SetDown(new(222, 30));
+        beaten.HealthManager.SetLifeTo(0);
+        Assert.True(GameLoop.RunUntil(() => PlayerNetSpawner.DeadSouls is [{ userControllable: true }], 10));
+        var light = PlayerNetSpawner.DeadSouls[0];
+        light.Transform.Position = Brondelix.Content.LevelPart.World(208, 30).WithZ(light.Transform.Position.Z);
+        bells.Activate();
+        GameLoop.RunFor(4, Frame);
+        Assert.True(PlayerCamera.IsInCamera(light.Transform.Position));
+        Assert.InRange(PlaceOf(light).X, 204, 212);
+    }
+
     Bot[] BeginWithFriends(int count)
     {
         Bot[] friends = [.. Enumerable.Range(1, count).Select(i => new Bot(i, new(new Pad($"Pad {i}"))))];

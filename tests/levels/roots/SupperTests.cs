@@ -120,6 +120,16 @@ public class SupperTests : GameTest
         return friends;
     }
 
+    /// He fell out of it as gravity turned back, and jumped. If it threw him now, he would end up inside the ceiling.
+    [Fact]
+    public void A_hero_who_jumps_into_the_chimney_from_below_falls_out_again()
+    {
+        Begin(new(172, 0));
+        bot.Hero.SetPosition(Brondelix.Content.LevelPart.World(172, 33).WithZ(0));
+        GameLoop.RunFor(2.5, Frame);
+        Assert.Equal(0, bot.Place.Y, 0.5f);
+    }
+
     [Fact]
     public void The_chimney_throws_heroes_back_to_the_side_they_came_from()
     {

@@ -55,7 +55,8 @@ public class ThrowsBack : Behaviour
         }
         Vector2 from = hero.GetRigidPosition(), up = Footing.Up;
         bool toRight = cameFromRight.Contains(hero);
-        var to = (toRight ? right : left) + new Vector2((toRight ? HeroSpacing : -HeroSpacing) * hero.playerIdInputs, 0) + LandingHeight * up;
+        var bank = toRight ? right : left;
+        var to = Footing.InRow(bank, bank + new Vector2((toRight ? HeroSpacing : -HeroSpacing) * hero.playerIdInputs, 0)) + LandingHeight * up;     // there may not be room for all
         if (thrower != null)
         {
             thrower.Transform.Position = thrower.Transform.Position with { X = from.X };

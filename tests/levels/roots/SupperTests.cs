@@ -130,6 +130,19 @@ public class SupperTests : GameTest
         Assert.Equal(0, bot.Place.Y, 0.5f);
     }
 
+    /// Behind the chimney, a ruler hangs from the ceiling. Only the bell leads past it.
+    [Fact]
+    public void The_chimney_throws_the_fourth_hero_back_onto_this_side_of_the_ruler()
+    {
+        var last = BeginWithFriends(count: 3)[^1];
+        Scenes.FindFirst<TopsyTurvy>().Activate();
+        GameLoop.RunFor(4, Frame);
+        last.Hero.SetPosition(Brondelix.Content.LevelPart.World(184, 34).WithZ(0));
+        Bot.SetDown(new(176, 34));
+        Bot.Play([last], _ => [Until(() => last.Place.X < 179, Thumbs.Buttons.Left), Hold(Thumbs.Buttons.None, 150)], 10);
+        Assert.InRange(last.Place.X, 180, 190);
+    }
+
     [Fact]
     public void The_chimney_throws_heroes_back_to_the_side_they_came_from()
     {

@@ -80,18 +80,19 @@ public sealed class PipTrail(LevelPickups level, int firstSmall = 0)
 
         var card = PickupCatalogue.In(level);
         int[] pips = [.. NumbersOf(CollectibleType.Coin).Where(number => number < PickupCatalogue.FirstWebPip), .. Scenes.FindAll<SpawnCoinsOnDestruction>(true).Select(pot => pot.coinIndex)];
-        CheckNoneIsMissing("pips", card.Small + card.Large, pips);
-        CheckNoneIsMissing("playbills", card.Playbills, NumbersOf(CollectibleType.Scroll));
-        CheckNoneIsMissing("keys", card.Keys, NumbersOf(CollectibleType.Key).Append(0));         // the first key may be given by a script
+        var keysOfScripts = Scenes.FindAll<ScriptMachine>(true).SelectMany(script => script.states).SelectMany(state => state.actions).OfType<UnlockScroll>().Select(_ => 0);
+        CheckNoneIsMissing("pips", card.Small + card.Large, pips, "a PipTrail");
+        CheckNoneIsMissing("playbills", card.Playbills, NumbersOf(CollectibleType.Scroll), "Pickups.Playbill");
+        CheckNoneIsMissing("keys", card.Keys, NumbersOf(CollectibleType.Key).Concat(keysOfScripts), "Pickups.Key");
         if (pips.CountBy(number => number).FirstOrDefault(each => each.Value > 1) is { Value: > 1 } twice)
             throw new ContentException($"In the level \"{level}\" {twice.Value} pips have the number {twice.Key}, so taking one would take them all: give each its own number");
 
         IEnumerable<int> NumbersOf(CollectibleType type) => placed.Where(find => find.type == type).Select(find => find.index);
 
-        void CheckNoneIsMissing(string kind, int counted, IEnumerable<int> there)
+        void CheckNoneIsMissing(string kind, int counted, IEnumerable<int> there, string maker)
         {
             if (Enumerable.Range(0, counted).Except(there).ToArray() is { Length: > 0 } missing)
-                throw new ContentException($"The card of the level \"{level}\" counts {counted} {kind}, and those with the numbers {string.Join(", ", missing)} aren't in the level: place more, or count fewer");
+                throw new ContentException($"The level \"{level}\" lacks {kind} that its card counts (missing numbers: {string.Join(", ", missing)}): place them with {maker}, or count fewer on the card");
         }
     }
 

@@ -25,8 +25,8 @@ public abstract partial class LevelPart
     protected static void Lawn((float x, float y)[][] land)
     {
         for (int i = 1; i < land.Length; i++)
-            if (land[i][0].x != land[i - 1][^1].x)
-                throw new ContentException($"A stretch of lawn ends at {land[i - 1][^1].x}, and the next one begins at {land[i][0].x}: begin it at the same x or, for a gap, call Lawn once for each side");
+            if (MathF.Abs(land[i][0].x - land[i - 1][^1].x) > 0.01f)        // not exactly, because computed places are rounded
+                throw new ContentException($"In \"{Scenes.Active.Name}\", a stretch of lawn ends at {land[i - 1][^1].x}, and the next one begins at {land[i][0].x}: begin it at the same x or, for a gap, call Lawn once for each side");
         var ground = Land(land, straight: true);
         ground.AddColliders().With<GroundFXInfo>(g => g.type = "Grass");
         new Terrain(GroundKit.Lawn).Lay(ground);

@@ -30,7 +30,8 @@ public sealed class PlainPages : ContentPart
         page.firstSelected = Tune(0, "Tunes/Dusk", "Lanterns").Get<Button>();
         foreach (var (i, stage) in Garden.Stages.Index())
         {
-            var tag = Tune(i + 1, stage.IsMidBoss ? "Tunes/" + stage.Card.Music : stage.Term, stage.Scene).Off();
+            string playlist = stage.Scene == "MFBoss" ? new TheatreArena().Scene : stage.Scene;        // the last level's own tune is only an echo of the Moth's
+            var tag = Tune(i + 1, stage.IsMidBoss ? "Tunes/" + stage.Card.Music : stage.Term, playlist).Off();
             sheet.With<AppearsWhenLevelDone>(t => (t.level, t.thing) = (stage.Scene, tag));
         }
         sheet.Part("More").Put(0, 34, 900, 40, level: 0).Words("Tunes/More", 24, Palette.Brown);

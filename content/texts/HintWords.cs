@@ -24,9 +24,9 @@ public sealed class HintWords : Glossary
         Hints/Lamps | Strike a lamp: its light finds him | Frappe une lampe : sa lumière le démasque | Ударь по лампе — свет его найдёт | ランプをたたけば、光が本物を見つける | 램프를 치면 불빛이 진짜를 찾아내요 | 敲亮一盏灯，灯光会找出他 | 敲亮一盞燈，燈光會找出他
         Hints/SoftBack | His back is soft | Il a le dos mou | Спина у неё мягкая | せなかはやわらかい | 등 쪽이 말랑말랑해요 | 他的背是软的 | 他的背是軟的
         Hints/StuckTail | Strike the tail while it's stuck | Frappe la queue quand elle est plantée au sol | Бей по хвосту, пока он в земле | しっぽがささっているうちに、たたこう | 꼬리가 땅에 박혔을 때 공격 | 趁尾巴卡在地里时攻击 | 趁尾巴卡在地裡時攻擊
-        Hints/LureTail | Dodge near his face: his tail will hit it | Esquive sous son nez : il se cogne tout seul | Увернись у морды — хвост ударит по ней | 顔の前でよけると、しっぽが顔に当たる | 얼굴 앞에서 피하면 꼬리가 얼굴을 때려요 | 在他脸旁闪开，尾巴会打中他自己 | 在他臉旁閃開，尾巴會打中他自己
+        Hints/LureTail | Dodge near his face: his tail will hit it | Esquive sous son nez : il se cogne tout seul | Увернись у морды — хвост ударит по ней | 顔の前でよけると、しっぽがムカデに当たる | 얼굴 앞에서 피하면 꼬리가 지네 얼굴을 때려요 | 在他脸旁闪开，尾巴会打中他自己 | 在他臉旁閃開，尾巴會打中他自己
         Hints/StuckFoot | Strike the stuck foot | Frappe le pied coincé | Бей по застрявшей ноге | はまった足をたたこう | 박힌 발을 공격 | 攻击卡住的那只脚 | 攻擊卡住的那隻腳
-        Hints/DodgeFoot | Dodge the foot: it'll get stuck | Esquive le pied : il se coince | Увернись — нога застрянет | よければ、足がはまって動かなくなる | 발을 피하면 땅에 박혀요 | 躲开那只脚，它就会卡住 | 躲開那隻腳，它就會卡住
+        Hints/DodgeFoot | Dodge the foot: it'll get stuck | Esquive le pied : il se coince | Увернись — нога застрянет | よけると、ムカデの足がはまってぬけなくなる | 발을 피하면 땅에 박혀요 | 躲开那只脚，它就会卡住 | 躲開那隻腳，它就會卡住
         Hints/FromBehind | Get behind him and strike | Passe derrière lui et frappe | Забеги ему за спину и бей | 後ろにまわって、たたこう | 뒤로 돌아가서 공격 | 绕到他背后攻击 | 繞到他背後攻擊
         Hints/SoftBelly | Jump: his belly is soft | Saute : il a le ventre mou | Прыгай: живот у него мягкий | ジャンプ！　おなかはやわらかい | 점프! 뱃살이 말랑말랑해요 | 跳起来，打他软软的肚子 | 跳起來，打他軟軟的肚子
         Hints/Giddy | Strike when he's spun himself dizzy | Frappe quand il a le tournis | Бей, когда у него кружится голова | 目をまわしたら、たたこう | 빙글빙글 돌다가 비틀거릴 때 공격 | 等他转晕了再攻击 | 等他轉暈了再攻擊

@@ -12,7 +12,7 @@ public sealed class PauseWords : Glossary
         Pause/Plays | Playing | En jeu | Играет | プレイ中 | 참가 중 | 正在玩 | 正在玩
         Pause/LeaveSeat | Leave | Quitter | Уйти | ぬける | 나가기 | 离开 | 離開
         Pause/Restart | Back to the lantern? | Retour à la lanterne ? | Вернуться к фонарю? | ランタンにもどる？ | 등불로 돌아갈까요? | 要回到上一盏灯笼吗？ | 要回到上一盞燈籠嗎？
-        Pause/RestartDesc | Everybody starts again\nat the last one you lit. | Tout le monde repart\nde la dernière lanterne. | Все начнут заново\nу последнего зажжённого. | さいごにつけたランタンから、\nみんなでやり直すよ。 | 마지막으로 켠 등불에서\n모두 다시 시작해요. | 大家会从最后点亮的\n那盏灯笼重新开始。 | 大家會從最後點亮的\n那盞燈籠重新開始。
+        Pause/RestartDesc | Everybody starts again\nat the last one you lit. | Tout le monde repart\nde la dernière lanterne allumée. | Все начнут заново\nу последнего зажжённого. | さいごにつけたランタンから、\nみんなでやり直すよ。 | 마지막으로 켠 등불에서\n모두 다시 시작해요. | 大家会从最后点亮的\n那盏灯笼重新开始。 | 大家會從最後點亮的\n那盞燈籠重新開始。
         Pause/Leave | Leave this level? | Quitter ce niveau ? | Покинуть уровень? | ステージを出る？ | 이 스테이지를 떠날까요? | 要离开本关吗？ | 要離開本關嗎？
         Pause/LeaveDesc | You keep what you found.\n'Continue' on the title screen\ntakes you to the last lantern. | Tu gardes tes trouvailles.\n« Continuer », à l'écran titre,\nte ramène à la dernière lanterne. | Находки останутся у тебя.\n«Продолжить» в главном меню\nвернёт к последнему фонарю. | 見つけたものは、なくならないよ。\nタイトルの「つづきから」で、\nさいごのランタンにもどれるよ。 | 찾은 것은 그대로 남아요.\n타이틀의 '이어서 하기'를 누르면\n마지막 등불로 돌아갈 수 있어요. | 找到的东西会保留。\n标题画面的“继续冒险”\n会带你回到上一盏灯笼。 | 找到的東西會保留。\n標題畫面的「繼續冒險」\n會帶你回到上一盞燈籠。
 

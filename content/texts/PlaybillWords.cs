@@ -41,7 +41,7 @@ public sealed class PlaybillWords : Glossary
         Playbills/sold-out/2 | Nearly. | Presque. | Почти. | ほぼ。 | 거의. | 差一点。 | 差一點。
         Playbills/upside-down/1 | The printer\nwill pay! | L'imprimeur\nva payer ! | Печатник\nответит! | いんさつ屋め、\nおぼえてろ！ | 인쇄소,\n두고 보자! | 印刷厂赔钱！ | 印刷廠賠錢！
         Playbills/boo/1 | Boo to you, too! | Bouh vous-mêmes ! | Сами вы «фу»! | そっちこそブー！ | 관객 여러분, 메롱! | 我也嘘你们！ | 我也噓你們！
-        Playbills/night-light/1 | Who stole his\nnight light? | Qui a volé\nsa veilleuse ? | Кто украл\nего ночник? | まくらもとの\nあかりどろぼう？ | 누가 수면등을\n훔쳤을까? | 谁偷了\n他的夜灯？ | 誰偷了\n他的夜燈？
+        Playbills/night-light/1 | Who stole his\nnight light? | Qui a volé\nsa veilleuse ? | Кто украл\nего ночник? | まくらもとのあかり\nぬすんだのはだれ？ | 누가 수면등을\n훔쳤을까? | 谁偷了\n他的夜灯？ | 誰偷了\n他的夜燈？
         Playbills/sulking/1 | Do not\ndisturb:\nsulking. | Ne pas\ndéranger :\nje boude. | Не\nбеспокоить:\nобижен. | ただいま\nいじけ中 | 방해 금지:\n삐쳤음. | 生闷气中，\n请勿打扰。 | 生悶氣中，\n請勿打擾。
         Playbills/only-lamps/1 | You only\nlove lamps! | Vous n'aimez\nque les lampes ! | Вам бы\nтолько лампы! | みんな\nランプばっかり！ | 등불만\n좋아하고! | 你们只爱\n路灯！ | 你們只愛\n路燈！
         Playbills/large-sack/1 | Wanted: | Cherche : | Куплю: | さがしています： | 구함: | 求购： | 徵求：

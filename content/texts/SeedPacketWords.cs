@@ -19,9 +19,9 @@ public sealed class SeedPacketWords : Glossary
         Packets/Skins/Price | {NAME}\nPips: {COINS_COUNT} | {NAME}\nPépins : {COINS_COUNT} | {NAME}\nСемечки: {COINS_COUNT} | {NAME}\nタネ：{COINS_COUNT} | {NAME}\n씨앗: {COINS_COUNT} | {NAME}\n果籽：{COINS_COUNT} | {NAME}\n果籽：{COINS_COUNT}
 
         Bonuses/Title | Rewards | Récompenses | Награды | ごほうび | 보상 | 奖励 | 獎勵
-        Bonuses/Life | More life | Vie en plus | Больше жизни | 元気アップ | 체력 쑥쑥 | 更多生命 | 更多生命
+        Bonuses/Life | More life | Davantage de vie | Больше жизни | 元気アップ | 체력 쑥쑥 | 更多生命 | 更多生命
         Bonuses/Life/What | For every four playbills with green leaves. | Pour quatre affiches à feuilles vertes. | За каждые четыре афиши с зелёными листьями. | 緑の葉のポスター4まいごとに。 | 초록 잎 포스터 네 장마다. | 每集齐四张绿叶海报，就加一次。 | 每集齊四張綠葉海報，就加一次。
-        Bonuses/Power | More power | Pouvoir en plus | Больше силы | パワーアップ | 파워 쑥쑥 | 更多能量 | 更多能量
+        Bonuses/Power | More power | Davantage de pouvoir | Больше силы | パワーアップ | 파워 쑥쑥 | 更多能量 | 更多能量
         Bonuses/Power/What | For every four playbills with golden bulbs. | Pour quatre affiches à ampoules dorées. | За каждые четыре афиши с золотыми лампами. | 金の電球のポスター4まいごとに。 | 금빛 전구 포스터 네 장마다. | 每集齐四张金灯泡海报，就加一次。 | 每集齊四張金燈泡海報，就加一次。
         Bonuses/Attack | Harder hits | Des coups plus forts | Сильнее удары | たたく力アップ | 공격력 쑥쑥 | 更强攻击 | 更強攻擊
         Bonuses/Attack/What | For every four playbills with red bunting. | Pour quatre affiches à fanions rouges. | За каждые четыре афиши с красными флажками. | 赤いはたのポスター4まいごとに。 | 빨간 깃발 포스터 네 장마다. | 每集齐四张红彩旗海报，就加一次。 | 每集齊四張紅彩旗海報，就加一次。
@@ -38,7 +38,7 @@ public sealed class SeedPacketWords : Glossary
         Skins/Yestin | Blossom and Silk | Fleur et soie | Цветок и шёлк | 花とシルク | 꽃과 비단 | 花与丝绸 | 花與絲綢
         Skins/Yestin/What | Out for a walk. She meant to be back by now. | Juste un petit tour. C'était hier. | Вышла на минутку. Ещё гуляет. | ちょっとおさんぽ。もう帰るはずだったのに。 | 산책용. 벌써 돌아왔어야 했는데. | 出来散个步，早该到家了。 | 出來散個步，早該到家了。
         Skins/Hive | The Hive | La ruche | Улей | ミツバチの家 | 벌집 | 蜂巢 | 蜂巢
-        Skins/Hive/What | Honey is good for the skin. The hem drips. | Le miel adoucit la peau. L'ourlet goutte. | Мёд полезен для кожи. Только всё липнет. | はちみつで、おはだツヤツヤ。ちょっとベタベタ。 | 꿀은 피부에 좋아요. 좀 끈적거리지만. | 蜂蜜养颜，就是有点黏。 | 蜂蜜養顏，就是有點黏。
+        Skins/Hive/What | Honey is good for the skin. The hem drips. | Le miel adoucit la peau. Mais ça colle. | Мёд полезен для кожи. Только всё липнет. | はちみつで、おはだツヤツヤ。ちょっとベタベタ。 | 꿀은 피부에 좋아요. 좀 끈적거리지만. | 蜂蜜养颜，就是有点黏。 | 蜂蜜養顏，就是有點黏。
         Skins/Teacup | The Teacup | La tasse de thé | Чашка чая | ティーカップ | 찻잔 | 茶杯 | 茶杯
         Skins/Teacup/What | She never spills a drop. | Pas une goutte de perdue. | Ни капли не пролито. | ぜったいに、こぼさない。 | 한 방울도 안 흘려요. | 一滴也没洒。 | 一滴也沒灑。
         Skins/Moth | The Pale Moth | Le papillon pâle | Бледный мотылёк | 月夜のガ | 창백한 나방 | 苍白的飞蛾 | 蒼白的飛蛾

@@ -24,7 +24,7 @@ public sealed class Words : ContentPart
         ["Loading/Yestin"] =
         [
             "Yestin glides longer than anybody.", "Yestin plane plus longtemps que les autres.", "Yestin парит дольше всех.",
-            "Yestinは、だれよりも長くフワフワ飛べる。", "Yestin은 누구보다 오래 활공해요.", "Yestin 滑翔得最久。", "Yestin 滑翔得最久。",
+            "Yestinは、だれよりも長くフワフワとべる。", "Yestin은 누구보다 오래 활공해요.", "Yestin 滑翔得最久。", "Yestin 滑翔得最久。",
         ],
         ["Loading/Playbills"] =
         [
@@ -37,7 +37,7 @@ public sealed class Words : ContentPart
             "One pad for two? While one runs on the keyboard, the other presses jump on the pad.",
             "Une manette pour deux ? L'un court au clavier, l'autre saute avec la manette.",
             "Геймпад один на двоих? Пока друг бежит, играя на клавиатуре, нажми прыжок на геймпаде.",
-            "コントローラーが1つでも、ふたりで遊べる。ひとりがキーボードで走る間に、もうひとりがコントローラーでジャンプ。", "컨트롤러가 하나뿐인가요? 친구가 키보드로 달리는 동안 컨트롤러로 점프하면 함께할 수 있어요.", "两个人只有一个手柄？一个用键盘跑着，另一个按手柄的跳跃键就能加入。",
+            "コントローラーが1つでも、ふたりで遊べる。\nひとりがキーボードで走っている間に、もうひとりがコントローラーでジャンプ。", "컨트롤러가 하나뿐인가요? 친구가 키보드로 달리는 동안 컨트롤러로 점프하면 함께할 수 있어요.", "两个人只有一个手柄？一个用键盘跑着，另一个按手柄的跳跃键就能加入。",
             "兩個人只有一個控制器？一個用鍵盤跑著，另一個按控制器的跳躍鍵就能加入。",
         ],
     };

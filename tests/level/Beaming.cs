@@ -118,11 +118,11 @@ public class Beaming : RideTest
         static void Blue(Scannable s) => (s.startHiden, s.hideWhenReceivingScan, s.autoHideAfterShow, s.autoShowAfterHide) = (true, false, true, false);
     }
 
-    [Fact]
-    public void ABoardThatIsSwitchedOffWhileItAppearsIsWholeAfterwards()
+    [Theory, InlineData(true), InlineData(false)]
+    public void ABoardThatIsSwitchedOffWhileItAppearsIsWholeAfterwards(bool isViolet)
     {
         Begin(60, 1);
-        var board = Put(PaintedBoards.Loft(), 50, 5).Get<Scannable>();
+        var board = Put(isViolet ? PaintedBoards.Lid() : PaintedBoards.Shelf(), 50, 5).Get<Scannable>();
         PassTime(1);
         board.Hide();
         PassTime(1);

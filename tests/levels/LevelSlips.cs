@@ -11,6 +11,8 @@ public class LevelSlips : ContentTest
         {
             foreach (var step in steps) step();
         }
+
+        public static void Ground(params (float x, float y)[][] land) => Lawn(land);
     }
 
     static readonly Action managers = () => Managers.Make(), start = () => Heroes.Start((0, 1)),
@@ -21,7 +23,8 @@ public class LevelSlips : ContentTest
             var counted = PickupCatalogue.In("Bough");
             var trail = new PipTrail(counted).Arc(counted.Small, (0, 0), (9, 0));
             for (int i = 0; i < counted.Large; i++) trail.Large(9, 0);
-        };
+        },
+        playbills = () => { for (int i = 0; i < PickupCatalogue.In("Bough").Playbills; i++) LevelPart.Put(Pickups.Playbill(i), 9, 0); };
 
     static readonly Dictionary<string, Action[]> slips = new()
     {
@@ -30,8 +33,10 @@ public class LevelSlips : ContentTest
         ["has no start: say with Heroes.Start"] = [managers, camera],
         ["has 2 lanterns with the number 1"] = [managers, start, camera, lantern, lantern],
         ["has no exit: place one with Heroes.Exit"] = [managers, start, camera, lanterns],
-        ["counts 94 pips, and those with the numbers 0, 1, 2,"] = [managers, start, camera, lanterns, exit],
-        ["counts 2 playbills, and those with the numbers 0, 1 aren't in the level"] = [managers, start, camera, lanterns, exit, pips],
+        ["lacks pips that its card counts (missing numbers: 0, 1, 2,"] = [managers, start, camera, lanterns, exit],
+        ["lacks playbills that its card counts (missing numbers: 0, 1)"] = [managers, start, camera, lanterns, exit, pips],
+        ["lacks keys that its card counts (missing numbers: 0, 1, 2, 3, 4, 5)"] = [managers, start, camera, lanterns, exit, pips, playbills],
+        ["\"Bough\", a stretch of lawn ends at 12, and the next one begins at 15"] = [() => Bough.Ground([(0, 0), (12, 0)], [(15, 0), (30, 0)])],
         ["The fight between 20 and 80 needs the level's safe places"] = [managers, fight],
     };
 

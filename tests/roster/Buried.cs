@@ -28,6 +28,36 @@ public class Buried : RosterTest
         Assert.Equal(Floor, HeroOf(0).GetPosition().Y, 0.2f);
     }
 
+    /// A way back through half the level would be worse than the crates.
+    [Fact]
+    public void A_hero_who_is_alone_gets_out_nearby()
+    {
+        Put(0, -20);
+        Crates(50);
+        Wait(1.5f);
+        Put(0, 50, 4);
+        Wait(1);
+        Assert.Equal(50, HeroOf(0).GetPosition().X, 1f);
+        Assert.Equal(Floor + 12, HeroOf(0).GetPosition().Y, 0.2f);
+    }
+
+    /// He leans back against the steep slope, and would be brought to his friend if that counted as being in it.
+    [Fact]
+    public void A_hero_between_two_slopes_is_left_alone()
+    {
+        Join(1);
+        Put(1, 26);
+        foreach (Vector2 top in (Vector2[])[new(20, 9.3f), new(-10, 17.3f)])
+        {
+            var slope = new SceneObject("Slope") { Layer = Layers.Ground };
+            slope.Transform.Position = new(50, Floor, 0);
+            slope.Add<PolygonCollider>().points = [Vector2.Zero, top, new(top.X, 0)];
+        }
+        Put(0, 51, 2);
+        Wait(1.5f);
+        Assert.Equal(51, HeroOf(0).GetPosition().X, 2f);
+    }
+
     [Fact]
     public void A_hero_around_whom_crates_appear_stands_beside_them()
     {

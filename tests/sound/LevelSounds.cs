@@ -44,6 +44,17 @@ public class LevelSounds : GameTest
         Assert.Equal("Curtain", PlaylistController.Main.CurrentSong.Name);
     }
 
+    /// Also after he has stopped to snap at the heroes.
+    [Fact]
+    public void TheCentipedesFeetAreHeardOnTheRoofs()
+    {
+        var bot = Bot.Open("Kiln", x: 54, under: 80);
+        var heard = new List<string>();
+        Audio.EventFired += (name, _, _) => heard.Add(name);
+        Bot.Play([bot], _ => [KilnWay.Flee(bot, 330)], 30);
+        Assert.InRange(heard.Skip(heard.IndexOf("Centipede_Snap")).Count(name => name == "Centipede_March"), 4, 20);
+    }
+
     [Fact]
     public void BlowsAndDashesAreHeardWhereTheyHappen()
     {

@@ -152,6 +152,6 @@ public sealed partial class PottingArena() : BossArena("Potman")
         (drawer.Get<Shuttle>().waitAtEnd, drawer.Get<Shuttle>().waitAtStart, drawer.Get<Shuttle>().delay) = (DrawerOutTime, DrawerOutTime + 2, delay);
         drawer.Get<Shuttle>().beginsAsItWakes = true;
         return drawer.Child("Art", o => o.At(0, 0.4f, 0.3f).Scaled(1.93f, 2.1f).Drawn(ArtWorld + "/drawer"))
-            .Child("Front", o => o.At(0, -DrawerTop / 2 + 0.2f).OnLayer(Layers.Ground).Off().With<BoxCollider>(c => c.size = new(DrawerWidth, DrawerTop - 1)));
+            .Child("Front", o => o.At(0, -DrawerTop / 2 + 0.2f).OnLayer(Layers.Ground).Tagged(GroundTags.NoCrushKill).Off().With<BoxCollider>(c => c.size = new(DrawerWidth, DrawerTop - 1)));
     }
 }

@@ -64,6 +64,6 @@ internal sealed class NameChecks : Check
     {
         if (music.playlist != "" && !Sounding.Music.Playlists.Any(each => each.Playlist == music.playlist))
             yield return new(nameof(music.playlist),
-                $"is \"{music.playlist}\", which isn't built: a level's playlist is named after its scene, and the others are listed in Music.Played");
+                $"is \"{music.playlist}\", which isn't built: a level's playlist is named after its scene, and the others are listed in Music.Playlists");
     }
 }

@@ -21,7 +21,7 @@ public sealed class SkillSeedPackets : ContentPart
     public override void Add(Pack pack)
     {
         if (Array.Find(Skills.AllSkills.SkillToUnlock, static skill => !skills.Any(each => skill.skillType == each.passive || skill.skillType == each.power)) is { } unsold)
-            throw new ContentException($"The skill \"{unsold.Name}\" can't be bought: give it a place in SkillSeedPackets");
+            throw new ContentException($"The skill \"{unsold.Name}\" can't be bought: let it take the place of another in SkillSeedPackets");
         var root = Template(Name);
         var menu = root.Add<SkillTreeUI>();
         menu.characterSkills = [.. skills.Select((each, hero) => new SkillTreeUI.CharacterSkills

@@ -22,16 +22,12 @@ public partial class Scannable : Behaviour
 
     public override void OnWake() => shaderId = Shader.PropertyId(shaderParamName);
 
+    // Being switched off had stopped the fade and the countdown.
     public override void OnEnabled()
     {
-        if (!startHiden)
-        {
-            SetMatToValue(hiden ? hideValue : showValue);       // being switched off had stopped the fade
-            if (hiden && autoShowAfterHide) SwitchBackLater();  // and the countdown
-            return;
-        }
-        if (hiden) SetMatToValue(hideValue);
-        Run(hiden ? DisableDamageReceiverIfNeeded : Hide, hiden ? 0 : FirstHideDelay);
+        SetMatToValue(hiden ? hideValue : showValue);
+        if (startHiden) Run(hiden ? DisableDamageReceiverIfNeeded : Hide, hiden ? 0 : FirstHideDelay);
+        else if (hiden && autoShowAfterHide) SwitchBackLater();
     }
 
     public void ReceiveScan()

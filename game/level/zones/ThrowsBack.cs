@@ -28,8 +28,11 @@ public class ThrowsBack : Behaviour
     {
         if (!contact.Other.GetAbove<Custom2DController>().Is(out var hero) || !hero.GetIsPlayerOrControlled() || hero.IsDead) return;
         heroesInside.Add(hero);
-        if (flying.Add(hero)) Run(ThrowAfterDelay(hero, wakeDelay));
+        if (!IsOverhead && flying.Add(hero)) Run(ThrowAfterDelay(hero, wakeDelay));
     }
+
+    // A hole in a ceiling, while nobody falls up: heroes who jump into it fall out again by themselves.
+    bool IsOverhead => Vector2.Dot(Transform.Position.Flat() - left, Footing.Up) > 0;
 
     /// Throws a hero at once, even one who hasn't fallen into this zone.
     public void Throw(Custom2DController hero)
@@ -52,7 +55,8 @@ public class ThrowsBack : Behaviour
         }
         Vector2 from = hero.GetRigidPosition(), up = Footing.Up;
         bool toRight = cameFromRight.Contains(hero);
-        var to = (toRight ? right : left) + new Vector2((toRight ? HeroSpacing : -HeroSpacing) * hero.playerIdInputs, 0) + LandingHeight * up;
+        var bank = toRight ? right : left;
+        var to = Footing.InRow(bank, bank + new Vector2((toRight ? HeroSpacing : -HeroSpacing) * hero.playerIdInputs, 0)) + LandingHeight * up;     // there may not be room for all
         if (thrower != null)
         {
             thrower.Transform.Position = thrower.Transform.Position with { X = from.X };

@@ -157,7 +157,7 @@ public partial class PlayerControllerCustom
         mine.Position = its.Position;
         mine.Velocity = its.Velocity;
         var below = its.Position - Vector2.UnitY * underworldSoul.joint.distance;
-        bool isInGround = Footing.IsGroundBetween(other.GetCenterPosition().Flat(), below + other.VisualCenterOffset);     // lights pass through walls, heroes don't
+        bool isInGround = Footing.IsGroundBetween(other.GetCenterPosition().Flat(), below, other);     // lights pass through walls, heroes don't
         SetPosition((isInGround ? other.GetRigidPosition() : below).WithZ(0));
     }
 

@@ -107,7 +107,7 @@ public class PlayerState_Grabbed : PlayerState
     {
         if (attackerController == null) return;
         Vector2 middle = controller.GetCenterPosition().Flat(), holder = attackerController.GetCenterPosition().Flat();
-        if (Footing.IsGroundBetween(holder, middle)) controller.SetPosition(controller.GetPosition() + (holder - middle).WithZ(0));
+        if (Footing.IsGroundBetween(holder, middle, attackerController)) controller.SetPosition(controller.GetPosition() + (holder - middle).WithZ(0));
     }
 
     // While he was held overhead, the hero may have been pushed into a low roof, and would get stuck there.

@@ -104,11 +104,12 @@ public static class Footing
     public static float HeadRoom(Vector2 place, float most) =>
         Physics.RayCast(place + Up * StepHeight, Up, most + Height - StepHeight, grounds, out var roof, triggers: false) ? float.Max(roof.Distance + StepHeight - Height, 0) : most;
 
-    /// Whether ground or a wall separates two places. Ground that heroes can jump through doesn't count.
-    public static bool IsGroundBetween(Vector2 from, Vector2 to)
+    /// Whether ground or a wall separates two places. Ground that heroes can jump through doesn't count, nor does ground that this hero never touches, such as a rope that only stops beasts.
+    public static bool IsGroundBetween(Vector2 from, Vector2 to, Custom2DController hero)
     {
+        var body = hero.GetPhysCol();
         foreach (var hit in hits.AsSpan(0, Physics.LineCast(from, to, grounds, hits, triggers: false)))
-            if (!hit.Collider.UsesEffector) return true;
+            if (!hit.Collider.UsesEffector && (body == null || !Physics.IsIgnored(body, hit.Collider))) return true;
         return false;
     }
 

@@ -1,5 +1,5 @@
 /// Frees heroes who are stuck inside solid ground, because physics pushes nobody out of the middle of the earth.
-/// They are soon back where they last were free, or beside a friend if something set them down far from there.
+/// They are soon back where they last were free. If something set them down far from there, they come to a friend or to the nearest ground.
 public static class BuriedHeroes
 {
     const float Patience = 0.4f;                // seconds in the ground after which a hero is freed; if he is only squeezed, physics pushes him out sooner
@@ -10,6 +10,7 @@ public static class BuriedHeroes
     sealed class Trail
     {
         public Vector2? lastFree;               // where the middle of the player's hero last was free
+        public Vector2 buriedAt;                // where its middle got into the ground; since then he may have fallen or run far
         public float timeFree, timeBuried;      // seconds
     }
 
@@ -49,6 +50,7 @@ public static class BuriedHeroes
             return;
         }
         bool isLed = CinematicManager.isInCinematic || SetSoulPosOn.HoldsAllSouls;      // scenes and coat hooks also lead heroes through the ground
+        if (trail.timeBuried == 0) trail.buriedAt = middle;
         trail.timeFree = 0;
         trail.timeBuried = isLed ? 0 : trail.timeBuried + Clock.Delta;
         if (trail.timeBuried >= Patience) MoveOut(hero, body, trail);
@@ -57,29 +59,31 @@ public static class BuriedHeroes
     // Ground that heroes can jump through doesn't count, nor does ground that this hero never touches.
     static bool IsInGround(Collider body, Vector2 middle)
     {
-        var bounds = body.Bounds;
-        var core = new Vector2(bounds.Width, bounds.Height) - new Vector2((1 - CoreShare) * float.Min(bounds.Width, bounds.Height));
-        foreach (var ground in found.AsSpan(0, Physics.OverlapBox(middle, core, 0, grounds, found, triggers: false)))
+        var size = body is CapsuleCollider capsule ? Vector2.Abs(capsule.size * body.Transform.WorldScale.Flat()) : body.Bounds.Size;
+        var core = size - new Vector2((1 - CoreShare) * float.Min(size.X, size.Y));
+        // The box leans with the body. An upright one would reach into the next slope when a hero stands in a kink.
+        foreach (var ground in found.AsSpan(0, Physics.OverlapBox(middle, core, body.Transform.Angle, grounds, found, triggers: false)))
             if (!ground.UsesEffector && !Physics.AreLayersIgnored(body.Layer, ground.Layer) && !Physics.IsIgnored(body, ground)) return true;
         return false;
     }
 
     static void MoveOut(Custom2DController hero, Collider body, Trail trail)
     {
-        ThrowsBack.Carry(hero, FindFreePlace(hero, body, trail.lastFree));
+        ThrowsBack.Carry(hero, FindFreePlace(hero, body, trail));
         trail.lastFree = null;                  // if he is soon buried again, that place was no good
         if (hero.GetIsPlayerIA()) hero.playerAI.ResetAfterTeleport();
         MovementUtility.ShowArrival(hero);
         Freed?.Invoke(hero);
     }
 
-    static Vector2 FindFreePlace(Custom2DController hero, Collider body, Vector2? lastFree)
+    static Vector2 FindFreePlace(Custom2DController hero, Collider body, Trail trail)
     {
-        Vector2 feet = hero.GetRigidPosition(), middle = body.Bounds.Center, back = lastFree ?? middle;
-        bool isStillFree = !IsInGround(body, back);
-        if (isStillFree && Vector2.Distance(back, middle) < WayBack) return feet + back - middle;
+        var feet = hero.GetRigidPosition() - body.Bounds.Center;        // from the middle of his body
+        Vector2? back = trail.lastFree is { } free && !IsInGround(body, free) ? free + feet : null;
+        if (back is { } near && Vector2.Distance(near, trail.buriedAt + feet) < WayBack) return Footing.NearestSafePlace(near);
         foreach (var friend in PlayerNetSpawner.SpawnedPlayers)
-            if (friend != null && !friend.IsDead && trails[friend.playerIdInputs].timeFree > 0 && PlayerCamera.IsInCamera(friend.GetTransformPosition())) return Footing.Beside(friend);
-        return isStillFree ? feet + back - middle : Footing.NearestGround(feet);
+            if (friend != null && !friend.IsDead && friend.GetPhysCol().Is(out var its) && !IsInGround(its, its.Bounds.Center) && PlayerCamera.IsInCamera(friend.GetTransformPosition())) return Footing.Beside(friend);
+        var ground = Footing.NearestGround(trail.buriedAt + feet);
+        return back is { } far && IsInGround(body, ground - feet) ? far : ground;
     }
 }

@@ -7,7 +7,7 @@ public partial class DeadSoul
     const float SteeringThreshold = 0.5f;                                   // share of a stick's full tilt that counts as steering
     const float HeadHeight = 4.5f, ApproachRate = 3;                        // units from the ground up to the soul; share of the way to its goal that the soul covers per second
     const float StrayAngle = 50;                                            // a drifting soul heads for a hero, but up to this many degrees to either side
-    const float FallSpeed = 30, FarthestFall = 60;                          // units per second at which the soul drops to the new ground, after up and down have changed places; units from there up to the soul
+    const float FallSpeed = 30;                                             // units per second at which the soul drops to the new ground, after up and down have changed places
 
     Vector2 randomMoveDir;
     float nextRandomMove;
@@ -81,10 +81,10 @@ public partial class DeadSoul
         else if (!Same(up, Footing.Up)) FallToNewGround();
     }
 
-    // Up and down have changed places, so the friends now stand on the other side.
+    // Up and down have changed places, so the friends now stand on the other side. Over a pit, the soul stops at the edge of the screen.
     void FallToNewGround()
     {
-        bool isThere = Footing.GroundUnder(Place, FarthestFall) is not { } ground || Vector2.Distance(ground, Place) < HeadHeight;
+        bool isThere = Footing.GroundUnder(Place, HeadHeight) is not null || !PlayerCamera.IsInCamera((Place - Footing.Up * HeadHeight).WithZ(0));
         rigid.Velocity = rigid.Velocity with { Y = isThere ? 0 : -Footing.Up.Y * FallSpeed };
         if (isThere) up = Footing.Up;
     }

@@ -32,8 +32,11 @@ public partial class AdventureEndOfLevel
     [AudioEvent] public string scoreCoinStart = "UI_Menu_Score_Coin_Start", scoreCoinStop = "UI_Menu_Score_Coin_Stop", scoreCoinWin = "UI_Menu_Score_Coin_Stop_Win";
     [AudioEvent] public string scoreTimeWin = "UI_Menu_Score_Time", scoreScrollWin = "UI_Menu_Score_Scroll", purseSound = "";
 
-    bool isKeyCollected;
+    bool isKeyCollected, isHurried;             // whether the level's key is in the save; whether a press has ended the counting
     Routine counting;
+
+    /// Whether the numbers are still coming in.
+    public bool IsCounting => counting.IsRunning;
 
     static int Purse => SaveManager.GetSavedData().savedGameValues.GetAvalaibleCoinsCount();
 
@@ -139,9 +142,9 @@ public partial class AdventureEndOfLevel
 
     IEnumerator<Wait> CountResults()
     {
-        yield return Wait.RealSeconds(CountingDelay);
+        yield return WaitUnlessHurried(CountingDelay);
         Audio.Fire(scoreCoinStart, Object);
-        for (float elapsed = 0, duration = mobileStatElementDuration * totalCoinsStat; elapsed < duration; elapsed += Clock.UnscaledDelta)
+        for (float elapsed = 0, duration = mobileStatElementDuration * totalCoinsStat; elapsed < duration && !isHurried; elapsed += Clock.UnscaledDelta)
         {
             ShowCoinCount((int)(totalCoinsStat * elapsed / duration));
             yield return Wait.NextFrame;
@@ -154,27 +157,49 @@ public partial class AdventureEndOfLevel
         if (isKeyCollected) yield return Celebrate(mobileKeyAnimator, scoreScrollWin);
         if (Level != null && Level.collectibleScrollCount > 0 && !mobileScrollLock.Active) yield return Celebrate(scrollAnimator, scoreScrollWin);
         if (Adventure.CoinsOfThisVisit > 0) yield return Wait.For(FillPurse());
+        yield return Wait.While(() => phase1Object.Get<Animator>().Is(out var show) && show.State().NormalizedTime < 1);      // the other numbers may still be rolling
     }
 
+    // Hurried successes appear together, so they make no sound.
     Wait Celebrate(Animator success, string sound)
     {
         Enable(success, true);
-        Audio.Fire(sound, Object);
-        return Wait.RealSeconds(mobileStatSucessDuration);
+        if (!isHurried) Audio.Fire(sound, Object);
+        return WaitUnlessHurried(mobileStatSucessDuration);
     }
 
     IEnumerator<Wait> FillPurse()
     {
         Enable(purseAnimator, true);
-        yield return Wait.RealSeconds(PurseFlightTime);
+        yield return WaitUnlessHurried(PurseFlightTime);
         Write(purseText, $"{Purse}");
         Audio.Fire(purseSound, Object);
+    }
+
+    // Waits for real seconds, or until a press ends the counting.
+    Wait WaitUnlessHurried(float seconds)
+    {
+        float end = Clock.UnscaledNow + seconds;
+        return Wait.Until(() => isHurried || Clock.UnscaledNow >= end);
+    }
+
+    // Shows all numbers now. Then presses do nothing for a moment, because friends want to read the numbers, and may have pressed to see them too.
+    void HurryCounting()
+    {
+        float rest = GradedPlayers.Count() > 1 ? RestWithFriends : RestAlone;
+        (isHurried, restUntil) = (true, Clock.UnscaledNow + rest);
+        foreach (var motion in new[] { phase1Object.Get<Animator>(), purseAnimator })
+            if (motion != null) motion.Play(motion.State().Hash, start: 1);
+        Audio.Fire(Tuning.menu_validateLightSoundEvent);
+        promptFade.Stop();
+        continuePanel.alpha = PalePromptAlpha;
+        promptFade = Fade(continuePanel, 1, rest);
     }
 
     // Stops the sound of the coins as well, or it would ring on in the next scene.
     void StopCounting()
     {
-        if (counting.IsRunning) Audio.Fire(scoreCoinStop, Object);
+        if (IsCounting) Audio.Fire(scoreCoinStop, Object);
         counting.Stop();
     }
 

@@ -9,6 +9,8 @@ public partial class AdventureEndOfLevel : AdditionalMenuUI
     const float CurtainCloseTime = 0.2f, CurtainOpenTime = 0.5f;                      // real seconds in which the curtain closes the first time; real seconds for each of its later movements
     const float Phase2InputDelay = 0.05f, Phase2CameraHoldTime = 1;
     const float ReadingTime = 4;                                                // real seconds after which any press closes the screen; before that, presses left over from the fight don't
+    const float RestAlone = 0.5f, RestWithFriends = 1.5f;                       // real seconds from the press that ends the counting until the next one may close the screen
+    const float PalePromptAlpha = 0.35f;                                        // alpha of the prompt when those seconds begin
     const float FadeOutFactor = 4;                                              // time until the next scene may load, as a multiple of the loading fade
 
     static readonly Vector3 farAway = new(-25000, -25000, 0);
@@ -30,8 +32,8 @@ public partial class AdventureEndOfLevel : AdditionalMenuUI
     [NotStored] public bool canContinue;
 
     bool isCharacterChild;
-    float readUntil;
-    Routine curtainFade, overlayFade;
+    float readUntil, restUntil;
+    Routine curtainFade, overlayFade, promptFade;
 
     static GlobalGameParam Tuning => GlobalGameParam.singleton;
     static AdventureBehavior Adventure => GlobalGameplayManager.singleton.adventureBehavior;
@@ -114,7 +116,7 @@ public partial class AdventureEndOfLevel : AdditionalMenuUI
     {
         (canContinue, readUntil) = (true, Clock.UnscaledNow + ReadingTime);
         MenuInput.IgnoreButtonMashing();
-        Fade(continuePanel, 1, PromptFadeTime);
+        promptFade = Fade(continuePanel, 1, PromptFadeTime);
         counting = Run(CountResults());
     }
 
@@ -157,9 +159,15 @@ public partial class AdventureEndOfLevel : AdditionalMenuUI
         if (Level != null && LeaderboardManager.singleton.Is(out var boards)) boards.OpenLeaderboardUI(Level.leaderboardID);
     }
 
+    /// While the numbers are still being counted, this only shows them all.
     public void ContinueButtonDown()
     {
-        if (!canContinue) return;
+        if (!canContinue || Clock.UnscaledNow < restUntil) return;
+        if (phaseStatus == PhaseStatus.Phase1 && IsCounting)
+        {
+            HurryCounting();
+            return;
+        }
         canContinue = false;
         Audio.Fire(Tuning.menu_validateMediumSoundEvent);
         menuFadeOutCoroutine = Run(FadeOutMenu());

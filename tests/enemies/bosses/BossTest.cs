@@ -45,17 +45,17 @@ public abstract class BossTest : GameTest
         GameLoop.RunFor(0.2, Bot.Frame);
     }
 
-    /// Only the boss's tail fights, but his face, which looks on, shows and says what he feels.
-    protected void AssertCriesOut(string cry, int step = 0)
+    /// Only the boss's tail fights, but his face, which looks on, cries out when four heroes strike the tail: not at each of their blows, though.
+    protected void AssertCriesOut(string cry, Func<Bot, Func<bool>, Steps> plays, int step = 0)
     {
-        Enter(Begin(step));
-        var heard = new HashSet<string>();
-        Audio.EventFired += (name, _, _) => heard.Add(name);
-        var tail = Scenes.FindFirst<EnemyGroundStateMachine_Boss_Centipede_Tail>();
-        Assert.True(GameLoop.RunUntil(() => tail.hundredEyesAnimator.IsOnAndActive, 6, Bot.Frame));
-        tail.ShowFace("Hit");
-        GameLoop.RunFor(0.3, Bot.Frame);
-        Assert.Contains(cry, heard);
+        const float seconds = 20;
+        var team = Begin(step, players: 4);
+        Enter(team);
+        int cries = 0;
+        Audio.EventFired += (name, _, _) => cries += name == cry ? 1 : 0;
+        float end = Clock.Now + seconds;
+        Bot.Play(team, bot => [plays(bot, () => Clock.Now > end)], 2 * seconds);
+        Assert.InRange(cries, 3, 25);
     }
 
     /// The share of the boss's life that friends played by the computer take, while the player only stands there.

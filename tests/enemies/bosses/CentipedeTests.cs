@@ -31,7 +31,7 @@ public class CentipedeTests : BossTest
     }
 
     [Fact]
-    public void HisFaceCriesOutWhenHisTailIsStruck() => AssertCriesOut("Foe_centipede_Ouch", step: 1);
+    public void HisFaceCriesOutWhenHisTailIsStruck() => AssertCriesOut("Foe_centipede_Ouch", static (bot, isOver) => new Gardener(bot).Answer(isOver), step: 1);
 
     /// The boss follows heroes into the ditch, and his lower end stays in the ground there as well.
     [Theory, InlineData(1), InlineData(4)]

@@ -44,7 +44,7 @@ public class LongFingersTests : BossTest
     }
 
     [Fact]
-    public void HeCriesOutWhenHisTongsAreStruck() => AssertCriesOut("Foe_thief_Ouch");
+    public void HeCriesOutWhenHisTongsAreStruck() => AssertCriesOut("Foe_thief_Ouch", static (bot, isOver) => new LoftVisitor(bot, Fight).Answer(isOver));
 
     [Fact]
     public void TheComputersHeroesStrikeHisStuckTongs() => Assert.InRange(TakenByFriends(14), 0.01f, 1);
@@ -59,6 +59,16 @@ public class LongFingersTests : BossTest
         Assert.True(Fight.Boss.graphics.Get<MeshRenderer>().IsInView);
         team[0].Hero.HealthManager.SetLifeTo(0);
         Win(team, 40, bot => new LoftVisitor(bot, Fight).Answer());
+    }
+
+    [Fact]
+    public void HeIsTiredAfterTheLastPotAtHisFeet()
+    {
+        Enter(Begin());
+        Fight.Boss.HealthManager.SetLifeRatioTo(0.02f);
+        Scenes.FindFirst<HangingPots>().pots[1].HitDirection(System.Numerics.Vector2.UnitY);
+        GameLoop.RunFor(3, Frame);
+        Assert.True(Scenes.FindFirst<Perch>().sitter.State().IsName("Tired"));
     }
 
     [Fact]

@@ -140,6 +140,25 @@ public class ThePotman : BossTest
         Assert.True(GameLoop.RunUntil(() => potman.stateMachine.IsStateActive(StateNames.RollingAttack), 20, Frame));
     }
 
+    /// A drawer becomes solid down to the bench then. A hero who fought under it must end up on top, not crushed.
+    [Fact]
+    public void AHeroUnderADrawerSurvivesAsTheLastPartBegins()
+    {
+        const float drawer = 38, top = 10;
+        Enter(Begin(step: 1));
+        var lastPart = Scenes.FindAll<PotmanShapeActivable>(inactiveToo: true).First(each => each.drawers.Length > 0);
+        foreach (var each in lastPart.drawers) each.StaysAtEnd = true;
+        GameLoop.RunFor(4, Frame);
+        var hero = PlayerNetSpawner.SpawnedPlayers[0];
+        float bench = hero.GetPosition().Y;
+        hero.SetPosition(new(MiddleOfArena + drawer, bench, 0));
+        GameLoop.RunFor(0.2, Frame);
+        lastPart.Activate();
+        GameLoop.RunFor(1, Frame);
+        Assert.False(hero.IsDead);
+        Assert.Equal(bench + top, hero.GetPosition().Y, 1f);
+    }
+
     /// The Potman faces one of two heroes who stand still, and the other is nearer: he must attack all the same.
     [Fact]
     public void HeAttacksBetweenTwoHeroesWhoStandStill()

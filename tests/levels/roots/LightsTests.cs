@@ -31,9 +31,9 @@ public class LightsTests : GameTest
         Assert.True(bot.Place.X > 1100, $"He is back at {bot.Place}");
     }
 
-    /// Lights pass through earth. The first hero hangs beside a bank, and his light is over it.
-    [Fact]
-    public void A_friend_who_was_left_behind_is_never_brought_into_the_earth()
+    /// Lights pass through earth. The first hero hangs beside a bank with his light over it, or stands on the ground with his light close above him.
+    [Theory, InlineData(104, -2, 109, 14), InlineData(122, 20, 119, 31.5f)]
+    public void A_friend_who_was_left_behind_is_never_brought_into_the_earth(float x, float y, float lightX, float lightY)
     {
         Input.Plug(new Pad("Pad1"));
         Begin(new(70, 20));
@@ -41,9 +41,9 @@ public class LightsTests : GameTest
         Playthrough.Join(friend);
         GameLoop.RunFor(1, Frame);
         PlayerControllerCustom ahead = bot.Hero.PlayerController, behind = friend.Hero.PlayerController;
-        ahead.TeleportSoulPlayerTo(LevelPart.World(109, 14), LevelPart.World(104, -2));
+        ahead.TeleportSoulPlayerTo(LevelPart.World(lightX, lightY), LevelPart.World(x, y));
         behind.TeleportPlayerTo(ahead, onlyInSpecialCase: false);
-        Assert.InRange(friend.Place.X, 100, 105);
+        Assert.InRange(Vector2.Distance(friend.Place, new(x, y)), 0, 1);
     }
 
     [Fact]

@@ -60,9 +60,9 @@ public class QuietPleaseTests : GameTest
         Assert.InRange(farthest, 0, 0.4f * view);
     }
 
-    /// Heroes who fall into the gap are thrown back side by side. The first reel has room for two.
+    /// Heroes who fall into the gap are thrown back side by side. The first reel is narrow, and the next one is higher.
     [Theory, InlineData(1), InlineData(2), InlineData(3)]
-    public void The_thimble_throws_friends_back_onto_the_reels(int friend)
+    public void The_thimble_throws_friends_back_onto_the_first_reel(int friend)
     {
         Input.Plug(new Pad("Pad1"));
         Bot.Open("DigBoss", 186, under: 30);
@@ -72,7 +72,7 @@ public class QuietPleaseTests : GameTest
         float lowest = 100;
         Bot.Play([bot], _ => [Bot.Until(() => bot.Place.Y < 15, Buttons.Left), Bot.Hold(Buttons.None, 150)], 10, () => lowest = MathF.Min(lowest, bot.Place.Y));
         Assert.InRange(lowest, 5, 15);
-        Assert.InRange(bot.Place.X, 184, 198);
+        Assert.InRange(bot.Place.X, 182, 190);
     }
 
     [Fact]

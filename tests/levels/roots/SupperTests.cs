@@ -90,6 +90,25 @@ public class SupperTests : GameTest
         Assert.InRange(PlaceOf(light).Y, 28, 36);
     }
 
+    /// If it fell on into the hole, it would leave the screen and end up inside the bank.
+    [Fact]
+    public void A_light_that_falls_over_a_hole_stays_above_it_on_screen()
+    {
+        var beaten = BeginWithFriends(count: 3)[0].Hero;
+        var bells = Scenes.FindFirst<TopsyTurvy>();
+        bells.Activate();
+        GameLoop.RunFor(4, Frame);
+        Bot.SetDown(new(222, 30));
+        beaten.HealthManager.SetLifeTo(0);
+        Assert.True(GameLoop.RunUntil(() => PlayerNetSpawner.DeadSouls is [{ userControllable: true }], 10));
+        var light = PlayerNetSpawner.DeadSouls[0];
+        light.Transform.Position = Brondelix.Content.LevelPart.World(208, 30).WithZ(light.Transform.Position.Z);
+        bells.Activate();
+        GameLoop.RunFor(4, Frame);
+        Assert.True(PlayerCamera.IsInCamera(light.Transform.Position));
+        Assert.InRange(PlaceOf(light).X, 204, 212);
+    }
+
     Bot[] BeginWithFriends(int count)
     {
         Bot[] friends = [.. Enumerable.Range(1, count).Select(i => new Bot(i, new(new Pad($"Pad {i}"))))];
@@ -99,6 +118,29 @@ public class SupperTests : GameTest
         foreach (var friend in friends) Playthrough.Join(friend);
         GameLoop.RunFor(1, Frame);
         return friends;
+    }
+
+    /// He fell out of it as gravity turned back, and jumped. If it threw him now, he would end up inside the ceiling.
+    [Fact]
+    public void A_hero_who_jumps_into_the_chimney_from_below_falls_out_again()
+    {
+        Begin(new(172, 0));
+        bot.Hero.SetPosition(Brondelix.Content.LevelPart.World(172, 33).WithZ(0));
+        GameLoop.RunFor(2.5, Frame);
+        Assert.Equal(0, bot.Place.Y, 0.5f);
+    }
+
+    /// Behind the chimney, a ruler hangs from the ceiling. Only the bell leads past it.
+    [Fact]
+    public void The_chimney_throws_the_fourth_hero_back_onto_this_side_of_the_ruler()
+    {
+        var last = BeginWithFriends(count: 3)[^1];
+        Scenes.FindFirst<TopsyTurvy>().Activate();
+        GameLoop.RunFor(4, Frame);
+        last.Hero.SetPosition(Brondelix.Content.LevelPart.World(184, 34).WithZ(0));
+        Bot.SetDown(new(176, 34));
+        Bot.Play([last], _ => [Until(() => last.Place.X < 179, Thumbs.Buttons.Left), Hold(Thumbs.Buttons.None, 150)], 10);
+        Assert.InRange(last.Place.X, 180, 190);
     }
 
     [Fact]

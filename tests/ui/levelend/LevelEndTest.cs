@@ -27,9 +27,10 @@ public abstract class LevelEndTest : FlowTest
         return AwaitScreen();
     }
 
+    /// Waits until the results are counted, so that the next press goes on.
     public static AdventureEndOfLevel AwaitScreen()
     {
-        Assert.True(GameLoop.RunUntil(() => PlayerUI.GetCurrentAdditionalMenu is AdventureEndOfLevel { canContinue: true }, 15));
+        Assert.True(GameLoop.RunUntil(() => PlayerUI.GetCurrentAdditionalMenu is AdventureEndOfLevel { canContinue: true, IsCounting: false }, 20));
         return (AdventureEndOfLevel)PlayerUI.GetCurrentAdditionalMenu;
     }
 }

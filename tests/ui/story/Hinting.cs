@@ -208,6 +208,20 @@ public class Hinting : StoryTest
     }
 
     [Fact]
+    public void HeroesInThatStateSeeTheirOwnButtonsOneAfterTheOther()
+    {
+        Custom2DController[] readers = [JoinByKeys(), Hero];
+        Hands.Tap(Hands.PlugPad("three"), PadElement.South, PadElement.South);
+        Until(() => PlayerNetSpawner.SpawnedPlayers.Count == 3);
+        foreach (var reader in readers) reader.stateMachine.TransitionTo(StateNames.Trapped, 20f);
+        Hints.Show(Hints.Crate).Tuned(hint => (hint.readerState, hint.repeatAfter) = (StateNames.Trapped, 10)).Activate();
+        Wait(3.5f);
+        Assert.Equal((Hints.Crate, "glyphs/pad-b"), (Shown, Box.hintImg.image.sprite.Name));
+        Wait(3.5f);
+        Assert.Equal((Hints.Crate, "L"), (Shown, Box.hintImg.text.text));
+    }
+
+    [Fact]
     public void AHintRequestedTwiceCanBeWithdrawn()
     {
         var told = Hints.Show(Hints.Horns).Tuned(hint => hint.repeatAfter = 2);

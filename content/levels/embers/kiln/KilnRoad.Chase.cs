@@ -171,6 +171,8 @@ public sealed partial class KilnRoad
                 .Tuned<DamageTrigger>(d => d.forceDependsOnDir = false))            // throws heroes forward, even those he has overtaken
             .Child("Push", o => o.At(-back / 2, 12).OnLayer(Layers.LevelDesign).With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(back + 2 * mouth, 30), true))
                 .With<Wind>(w => (w.direction, w.force, w.massIndependent, w.disableInputOnPlayer) = (Vector2.UnitX, 500, true, false)));
+        var motions = he.GetBelow<Animator>().graph.layers[0];
+        motions.states.Find(state => state.name == "Taunt").To("Run").AtEnd();              // or he would stop running at his first bite
         he.With<ChasesFromLeftEdge>(r =>
         {
             (r.bite, r.warningMark, r.animator, r.onBite, r.outrunToggle) = (he.Transform.Find("Bite").Object, mark, he.GetBelow<Animator>(), bittenToggle, outrunToggle);

@@ -90,11 +90,10 @@ public sealed partial class QuietPlease
         var springs = new ObjectClip("Springs", 0.6f).Switch("Up", (0, false), (0.1f, true)).Switch("Down", (0, true), (0.1f, false))
             .Scale("Up", (0.1f, 0.8f, 1.4f), (0.25f, 1.1f, 0.85f), (0.6f, 1, 1));
         thimble.With<ClipPlayer>(p => (p.clips, p.autoplay) = ([springs], false));
-        // on the right, it throws heroes as high as the next reel, because the third and the fourth land there
         Zone("Thimble", 175, bottom + 5.5f, 13, 2)
             .Add<ThrowsBack>(t =>
                 (t.left, t.right, t.thrower, t.clip, t.sound) =
-                    (World(163, 18), World(186, 24), thimble.Get<ClipPlayer>(), springs.Name, "Carp_Throw"));
+                    (World(163, 18), World(186, 18), thimble.Get<ClipPlayer>(), springs.Name, "Carp_Throw"));
         // A mouse lives down there. Heroes who fall in find what she has saved.
         new Plane("Larder", 0.8f, true, ArtWorld).Put("mouse-larder", X(172), Y(bottom + 5), 0.4f);
         Put(Pickups.Key(2), 171, bottom + 8).BehindLeaves();

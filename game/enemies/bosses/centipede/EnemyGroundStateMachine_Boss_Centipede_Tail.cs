@@ -39,10 +39,10 @@ public class EnemyGroundStateMachine_Boss_Centipede_Tail : EnemyGenericStateMach
         InitStateMachine(StateNames.FightGoNearPlayer);
     }
 
-    /// Plays a clip on the Centipede's face.
+    /// Plays a clip on the Centipede's face. A clip that is already playing isn't started again, or he would cry out at each blow of a whole team.
     public void ShowFace(string state)
     {
-        if (hundredEyesAnimator != null) hundredEyesAnimator.CrossFade(state, 0.15f);
+        if (hundredEyesAnimator != null && !hundredEyesAnimator.State().IsName(state)) hundredEyesAnimator.Play(state);
     }
 
     public static float SizeOf(Transform rootBone, Transform lastBone) => Vector2.Distance(rootBone.Position.Flat(), lastBone.Position.Flat());

@@ -48,9 +48,9 @@ public class Perch : Behaviour, IFxReferences
     void HurtFighter(float damage, SceneObject from, Vector2 at, string shows)
     {
         lastHit = Clock.Now;
+        if (sitter != null) sitter.Play(shows);                 // before the damage: if this blow wins the fight, he is shown tired instead
         fighter.HealthManager.ApplyDamage(damage, from);
         FxSpawner.SpawnFx(GlobalFxReferences.Current.hitByPlayerFx, at.WithZ(0), null);
-        if (sitter != null) sitter.Play(shows);
     }
 
     public override void OnFrame()

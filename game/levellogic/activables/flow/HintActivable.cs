@@ -53,9 +53,10 @@ public class HintActivable : Activable
         else
         {
             var readers = Readers;
-            if (hud != null && (readerState == "" || readers.Count > 0))
+            bool isForAll = readers.Count == PlayerNetSpawner.PlayerSlots.Count;
+            if (!isForAll && readers.Count > 1) readers = [readers.Find(reader => !ShownMessages.Has(MessageFor(reader.Player))) ?? readers[0]];       // one after the other, each with his own buttons
+            if (hud != null && (isForAll || readers.Count > 0))
             {
-                bool isForAll = readers.Count == PlayerNetSpawner.PlayerSlots.Count;
                 hud.ApplyHint(hintID, duration, isForAll ? null : readers[0].Player, about, isForAll);
                 var messages = readers.ConvertAll(reader => MessageFor(reader.Player));
                 hud.CallWhenRead(hintID, () => messages.ForEach(static message => ShownMessages.Add(message)));

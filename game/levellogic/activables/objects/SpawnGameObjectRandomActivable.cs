@@ -2,7 +2,7 @@
 public class SpawnGameObjectRandomActivable : Activable
 {
     public bool triggerOnlyOnce;                    // one wave for each activation
-    public int toSpawnCount = 1;                    // things in each wave
+    public int toSpawnCount;                        // things in each wave; at 0, nothing comes
     [Needed] public SceneObject[] toSpawn = [];
     [Needed] public Transform[] whereToSpawn = [];
     public float spawnPeriodMin, spawnPeriodMax;    // seconds between two waves

@@ -6,6 +6,7 @@ public class LanternRow : Behaviour
     public CanvasRect oil;                      // the gauge of oil: it hangs lower while the row reaches it, or it would cover the last hero's combo
 
     const float OilDepth = 106, LowOilDepth = 200;          // units from the upper edge
+    const float OilMoveTime = 0.3f;                         // seconds from one to the other
 
     public override void OnFrame()
     {
@@ -18,6 +19,7 @@ public class LanternRow : Behaviour
             free = at + lanterns[i].WidthRightOfHook;
         }
         float end = Get<CanvasRect>().AnchoredPosition.X + free, oilStart = oil.Transform.Parent.Get<CanvasRect>().Width + oil.AnchoredPosition.X;
-        oil.AnchoredPosition = oil.AnchoredPosition with { Y = end > oilStart ? -LowOilDepth : -OilDepth };
+        float depth = Approach(-oil.AnchoredPosition.Y, end > oilStart ? LowOilDepth : OilDepth, (LowOilDepth - OilDepth) * Clock.Delta / OilMoveTime);
+        oil.AnchoredPosition = oil.AnchoredPosition with { Y = -depth };
     }
 }

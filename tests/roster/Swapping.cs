@@ -20,15 +20,16 @@ public class Swapping : RosterTest
     }
 
     /// Gravity has just turned over, and the old hero is still turning in mid-air, on the floor or below the ceiling.
-    [Theory, InlineData(8), InlineData(1.5f), InlineData(18.5f)]
-    public void TheNextHeroOfOneWhoTurnsOverIsNeverInTheGround(float height)
+    [Theory, InlineData(8, 90), InlineData(1.5f, 90), InlineData(18.5f, 90), InlineData(14, 45)]
+    public void TheNextHeroOfOneWhoTurnsOverIsNeverInTheGround(float height, float angle)
     {
         const float Ceiling = 20;
         var roof = new SceneObject("Roof") { Layer = Layers.Ground };
         roof.Transform.Position = new(0, Floor + Ceiling + 5, 0);
         roof.Add<BoxCollider>().size = new(40, 10);
         Put(0, 0, height);
-        HeroOf(0).SetRotation(90);
+        HeroOf(0).SetRotation(angle);
+        HeroOf(0).IsGrounded = false;
         Assert.True(PlayerNetSpawner.ChangePlayerTo(HeroOf(0), Pellwin, forceEvenSameIndex: false, checkControlledControl: false));
         var body = HeroOf(0).GetPhysCol().Bounds;
         Assert.InRange(body.Min.Y - Floor, -0.1f, height);

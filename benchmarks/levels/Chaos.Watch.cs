@@ -82,6 +82,6 @@ public static partial class Chaos
     static void Stop(HardwareControllerAndInfo slot, string how, float seconds) =>
         throw new InvalidOperationException($"{Scenes.Active.Name}: player {slot.index + 1} {how} {seconds:0} s: {Describe(slot.spawnedPlayer)}");
 
-    static string Describe(Custom2DController hero) => hero == null ? "no hero" : $"{hero.Name} at {hero.GetPosition().X:0},{hero.GetPosition().Y:0}, "
+    static string Describe(Custom2DController hero) => hero == null ? "no hero" : $"{hero.Name} at {Bot.PlaceOf(hero).X:0},{Bot.PlaceOf(hero).Y:0}, "
         + $"{string.Join(" ", hero.stateMachine.possibleTags.Where(hero.stateMachine.IsStateActive))}, showing {hero.Animator.State().Name}";
 }

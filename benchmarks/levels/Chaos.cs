@@ -2,17 +2,19 @@ using Brondelix.Content;
 using static Brondelix.Engine.PadElement;
 
 /// Players who press whatever they get hold of, transform into everything they can, ride beaten beasts, unplug their pads and get beaten,
-/// at lantern after lantern of all levels, alone, in twos and in fours, and in the menus.
+/// at lantern after lantern of all levels, alone and with up to three friends, through whole levels behind a bot who knows the way, and in the menus.
 /// Nobody may get stuck, nothing may be left in memory, and no pips or keys may be lost.
+/// Whenever a hero had to be freed from solid ground, it says where, and what all players did before. Find out how he got in.
 /// `BRONDELIX_LEVELS="Kiln MFBoss"` picks levels, `BRONDELIX_PLAYERS="2"` the number of players, and `BRONDELIX_SEED=3` makes them press something else.
 public static partial class Chaos
 {
-    const float Tick = 0.1f, LevelTime = 90, LoadTimeLimit = 60; // seconds
+    const float Tick = 0.1f, LevelTime = 65, LoadTimeLimit = 60; // seconds
     const float MeddlingDistance = 30, LongestPause = 2;         // units; seconds
     const int Changes = 100, ChangesInARow = 20;
 
     static readonly string[] levels = Playthrough.ReadSetting() ?? [.. Garden.Stages.Select(stage => stage.Scene)];
-    static readonly int[] teamSizes = [.. (Playthrough.ReadSetting("PLAYERS") ?? ["1", "2", "4"]).Select(int.Parse)];
+    static readonly int[] teamSizes = [.. (Playthrough.ReadSetting("PLAYERS") ?? ["1", "2", "3", "4"]).Select(int.Parse)];
+    static readonly int seed = int.Parse(Playthrough.ReadSetting("SEED")?[0] ?? "7");
     static readonly PadElement[] moves = [South, South, South, East, West, West, North, DpadLeft, DpadRight, DpadRight, DpadUp, DpadDown, LeftShoulder, RightShoulder, LeftTrigger, RightTrigger];
     static readonly PadElement[] buttons =
         [.. moves, Start, Back];
@@ -20,6 +22,7 @@ public static partial class Chaos
     public static void AnHourOfRandomPlayers()
     {
         var (dice, errors) = StartGame();
+        BuriedHeroes.Freed += ListFreed;
         int forms = 0, rides = 0, visits = 0;
         new UnlockAllSkill().UnlockSkill();
         var pads = new List<Pad>();
@@ -35,7 +38,7 @@ public static partial class Chaos
                 Visit(level, pads, dice, ref forms, ref rides);
                 visits++;
             }
-            Report($"after {visits * LevelTime / 60:0} minutes, {playTime / 60:0} of them outside menus, {forms * Tick / 60:0} transformed and {rides * Tick / 60:0} on beasts", errors);
+            Report($"after {visits * LevelTime / 60:0} minutes, {playTime / 60:0} of them outside menus, {forms * Tick / 60:0} transformed and {rides * Tick / 60:0} on beasts, {freedCount} times in the ground", errors);
         }
     }
 
@@ -53,6 +56,7 @@ public static partial class Chaos
             Input.Keyboard.Set((int)KeyCode.Space, dice.Chance(0.2f) ? 1 : 0);          // presses jump on the keyboard, so that a player without a pad joins in
             if ((paused = PauseManager.IsPaused ? paused + Tick : 0) > LongestPause) PlayerUI.Current.PauseUnPause();      // ends the pause: the pause menu has a test of its own
             if (PlayerNetSpawner.SpawnedPlayers is [_, ..] heroes) MeddleWith(heroes[dice.Int(0, heroes.Count)], dice);
+            RememberHeroes();
             GameLoop.RunFor(Tick);
             CheckNobodyIsStuck();
             foreach (var hero in PlayerNetSpawner.SpawnedPlayers)
@@ -97,7 +101,7 @@ public static partial class Chaos
         };
         Playthrough.Open();
         AwaitLevel(Playthrough.Title);
-        return (new Dice(int.Parse(Playthrough.ReadSetting("SEED")?[0] ?? "7")), errors);
+        return (new Dice(seed), errors);
     }
 
     static void PressRandomButtons(Pad pad, Dice dice, PadElement[] among)

@@ -72,6 +72,17 @@ public class LeftBehind : CameraTest
         Assert.InRange(slow.GetPosition().X, -1, 1);
     }
 
+    /// He leans on a slope, or gravity has just turned. Beside his friend, he would reach into a wall or the ground.
+    [Theory, InlineData(35), InlineData(100)]
+    public void AHeroWhoLeansReturnsUpright(float angle)
+    {
+        slow.alignToGround = false;
+        slow.SetRotation(angle);
+        Wait(4);
+        Assert.InRange(slow.GetPosition().X, At.X - 2, At.X + 2);
+        Assert.Equal(0, slow.RigidB2D.Angle, 1f);
+    }
+
     /// In a race, the place where friends last stood safely may soon be off screen. So the hero returns on the ground nearest to his friends.
     [Fact]
     public void InARaceAHeroReturnsBesideFriendsInTheAir()

@@ -19,6 +19,23 @@ public class Swapping : RosterTest
         Assert.Equal([(Borrak, 1, 0), (Pellwin, 1, 0), (Rasko, 0.5f, 30), (Pellwin, 1, 0)], met);
     }
 
+    /// Gravity has just turned over, and the old hero is still turning in mid-air, on the floor or below the ceiling.
+    [Theory, InlineData(8, 90), InlineData(1.5f, 90), InlineData(18.5f, 90), InlineData(14, 45)]
+    public void TheNextHeroOfOneWhoTurnsOverIsNeverInTheGround(float height, float angle)
+    {
+        const float Ceiling = 20;
+        var roof = new SceneObject("Roof") { Layer = Layers.Ground };
+        roof.Transform.Position = new(0, Floor + Ceiling + 5, 0);
+        roof.Add<BoxCollider>().size = new(40, 10);
+        Put(0, 0, height);
+        HeroOf(0).SetRotation(angle);
+        HeroOf(0).IsGrounded = false;
+        Assert.True(PlayerNetSpawner.ChangePlayerTo(HeroOf(0), Pellwin, forceEvenSameIndex: false, checkControlledControl: false));
+        var body = HeroOf(0).GetPhysCol().Bounds;
+        Assert.InRange(body.Min.Y - Floor, -0.1f, height);
+        Assert.InRange(body.Max.Y - Floor, height, Ceiling + 0.1f);
+    }
+
     [Theory, InlineData(true), InlineData(false)]
     public void TheNextHeroCanRunEvenIfHeWasNotPooled(bool isOnlyForHeroes)
     {

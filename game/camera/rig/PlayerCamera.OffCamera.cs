@@ -246,6 +246,7 @@ public partial class PlayerCamera
     void FinishTeleport(PlayerAndTimeOffCamera entry)
     {
         var player = entry.player;
+        player.SetRotation(player.UprightAngle);                // leaning, he might reach into a wall; and if gravity has just turned, he would turn into the ground
         if (entry.warningIcon != null) RosterEffects.SendPlayerLight(entry.warningIcon.Transform.Position, player.GetRigidPosition(), player.playerIdInputs);
         player.SendMessageToStateMachine(PlayerStateMachineMessage.Teleported, null);
         if (player.GetIsPlayerIA()) player.playerAI.ResetAfterTeleport();

@@ -5,6 +5,7 @@ public partial class Custom2DController
     public static float alignToIdentitySpeed = 5;
 
     const float MinKinkAngle = 2;                               // degrees; two slopes that differ by more than this form a kink
+    const float UprightCosine = 0.95f;                          // cosine of the angle up to which a character in the air counts as upright
     const float KinkLength = 0.3f;                              // units to move on from a kink before leaning to the new slope
 
     (float Angle, Vector2 At)? heldSlope;
@@ -13,6 +14,9 @@ public partial class Custom2DController
 
     /// The character's rotation on level ground, in degrees.
     public float UprightAngle => (customGravity == 0 ? IsGravityReversed : CustomGravity < 0) ? 180 : 0;
+
+    /// Whether the character isn't yet upright in the air, mostly because gravity has just turned.
+    public bool IsTurningOver => !GetIsGrounded() && Vector2.Dot(Transform.Up.Flat(), Footing.Up) < UprightCosine;
 
     // A character leans no farther than the steepest slope that it can walk on. For angles below 0, the limit is half of that.
     float ClampedGroundAngle

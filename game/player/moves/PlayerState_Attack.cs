@@ -152,7 +152,7 @@ public partial class PlayerState_Attack : PlayerState
     {
         if (!MayBreakOff || PauseManager.IsTimePaused || !IsPressed(InputType.jump)) return false;
         var walk = playerStatemachine.walkRun;
-        bool isSamePress = timeSinceInState < PlayerState_WalkRun.SamePressTime, jumpsOffWall = !HasJumpLeft && isSamePress && walk.WantsWallJump();
+        bool isSamePress = timeSinceInState < PlayerState_WalkRun.SamePressTime, jumpsOffWall = !HasJumpLeft && isSamePress && !controller.isTransformation && walk.WantsWallJump();
         if (!HasJumpLeft && !jumpsOffWall) return false;
         if (IsCrushingAttack && !controller.IsGrounded && !isSamePress) return false;
         wasInterrupted = true;

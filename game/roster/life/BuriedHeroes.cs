@@ -18,6 +18,9 @@ public static class BuriedHeroes
     static readonly LayerMask grounds = LayerMask.Of(Layers.Ground, Layers.OnlyPlayerGround, Layers.SecondaryGround);
     static readonly Collider[] found = new Collider[16];
 
+    /// Raised after a stuck hero was freed.
+    public static event Action<Custom2DController> Freed;
+
     /// Call it in each frame, before new heroes come.
     public static void Free()
     {
@@ -70,6 +73,7 @@ public static class BuriedHeroes
         trail.lastFree = null;                  // if he is soon buried again, that place was no good
         if (hero.GetIsPlayerIA()) hero.playerAI.ResetAfterTeleport();
         MovementUtility.ShowArrival(hero);
+        Freed?.Invoke(hero);
     }
 
     static Vector2 FindFreePlace(Custom2DController hero, Collider body, Trail trail)

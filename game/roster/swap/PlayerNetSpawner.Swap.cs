@@ -61,8 +61,8 @@ public partial class PlayerNetSpawner
             if (movement is null) clips.ReinitOverrideAnimForPlayerIndex(slot.index);
             else clips.UnAppplyOverrideAnimForIndex(slot.index);
         }
-        // Gravity has just turned over, so the new hero appears upside down: without this shift he would be stuck in the floor.
-        if (movement is not null && Vector2.Dot(controller.Transform.Up.Flat(), Footing.Up) < 0) pos -= Footing.Up * Footing.Height;
+        // Gravity has just turned over, and the old hero is still turning: from his feet, the new one would reach into the floor or the ceiling.
+        if (movement is not null && controller.IsTurningOver) pos = FeetAround(pos + controller.Transform.Up.Flat() * Footing.Height / 2);
         controller.DisableBody();
 
         slot.playerprefabIndex = newIndex;
@@ -83,6 +83,16 @@ public partial class PlayerNetSpawner
         }
         ProtectHero(hero, invincibleTime);
         if (checkControlledControl) GiveEnemyTo(hero);
+    }
+
+    // Returns where the feet of an upright hero belong, given the middle of his body. He keeps clear of the floor and the ceiling.
+    static Vector2 FeetAround(Vector2 middle)
+    {
+        const float Half = Footing.Height / 2;
+        var feet = middle - Half * Footing.Up;
+        for (int side = -1; side <= 1; side += 2)
+            if (Physics.RayCast(middle, side * Footing.Up, Half, LayerMask.Of(Layers.Ground), out var hit, triggers: false)) feet -= side * (Half - hit.Distance) * Footing.Up;
+        return feet;
     }
 
     public static IEnumerator<Wait> DelayedApplyOverrideAnimation(int playerIndex)

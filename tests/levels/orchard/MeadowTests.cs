@@ -47,6 +47,16 @@ public partial class MeadowTests(ITestOutputHelper output) : GameTest
         Assert.All(foes, foe => Assert.InRange(Vector2.Distance(PlaceOf(foe.Key), foe.Value), 0, 9));
     }
 
+    [Fact]
+    public void On_Howl_Hill_each_of_four_players_finds_a_hound_that_lies_on_the_slope()
+    {
+        BeginTogether(480, players: 4);
+        Assert.True(GameLoop.RunUntil(() => Hounds.Count(hound => hound.CanBeCurrentlyControlledByPlayer) == 4));
+        Assert.All(Hounds, hound => Assert.Equal(0, Physics.OverlapPoint(hound.GetRigidPosition() + Vector2.UnitY, LayerMask.Of(Layers.Ground), new Collider[4], triggers: false)));
+    }
+
+    static AI2DController[] Hounds => [.. Scenes.FindAll<AI2DController>().Where(foe => foe.isControllable && PlaceOf(foe).X is > 480 and < 520)];
+
     [Theory, InlineData(1, 203), InlineData(4, 203), InlineData(2, 474), InlineData(3, 700), InlineData(5, 700), InlineData(0, 1017)]
     public void Each_key_can_be_found_from_the_lantern_before_it(int key, float lantern)
     {

@@ -69,6 +69,19 @@ public class CatAndPumpkin : GameTest
         Assert.InRange(Lost(foe), 5, 10);
     }
 
+    /// As after a throw by a friend, when the cat strikes from another state than its run.
+    [Fact]
+    public void TheCatCanPressJumpWithItsStrikeInTheAir()
+    {
+        Become(Pellwin);
+        Press(KeyCode.Space, 0.2);
+        Live.AvailableJumps = 0;
+        Input.Keyboard.Press(KeyCode.Space);
+        Live.FightP.PerformAttack(false, false, false);
+        GameLoop.RunFor(0.05);
+        Assert.True(Live.stateMachine.IsStateActive(StateNames.Attack));
+    }
+
     // Ledges and boughs on the main way are up to 10 units high.
     [Theory]
     [InlineData(Borrak), InlineData(Pellwin)]

@@ -3,8 +3,11 @@ public class Kennel : Behaviour, IFxReferences, IPreloads
 {
     const float Pause = 0.6f;                               // seconds between two beasts that come out
     const float BeastSpacing = 7;                           // units between two beasts that wait
+    const float BeastSize = 4;                              // units: room that a beast needs
     const float StoreyHeight = 40;                          // units: heroes farther up or down don't count
     const float ReturnRangeFactor = 3;                      // times its reach: once all heroes on foot are farther away, the beasts go back in
+
+    static readonly Collider[] found = new Collider[1];
 
     public BundleReference beast = new();
     public float reach = 24;                                // units to either side
@@ -66,11 +69,22 @@ public class Kennel : Behaviour, IFxReferences, IPreloads
 
     void BringBeastOut()
     {
-        var at = Transform.Position + new Vector3(firstOffset + Sign(firstOffset) * BeastSpacing * waiting.Count, 1, 0);
+        var at = PlaceInRow(waiting.Count).WithZ(Transform.Position.Z);
         var came = EnemiesManager.SpawnEnemy(beast.Prefab, at).Get<AI2DController>();
         waiting.Add(came);
         FxSpawner.SpawnFx(exitFx, at, Quaternion.Identity, null);
         Run(LieDownForRider(came));
+    }
+
+    // Where the ground rises, the beasts stand on it. One that would come out inside a wall or a gate waits in front of it.
+    Vector2 PlaceInRow(int index)
+    {
+        float side = Sign(firstOffset), distance = MathF.Abs(firstOffset) + BeastSpacing * index;
+        while (true)
+        {
+            var place = Footing.MoveOutOfGround(Transform.Position.Flat() + new Vector2(side * distance, 1));
+            if ((distance -= BeastSize) < 0 || Physics.OverlapCircle(place + new Vector2(0, BeastSize), BeastSize / 2, LayerMask.Of(Layers.Ground), found, triggers: false) == 0) return place;
+        }
     }
 
     /// Makes the beast lie down as if beaten, so that a hero can mount it.

@@ -66,6 +66,14 @@ public static class Footing
     /// Returns where somebody in the air comes down, or null if the ground is more than `most` units below.
     public static Vector2? GroundUnder(Vector2 place, float most) => Physics.RayCast(place + Up * StepHeight, -Up, most + StepHeight, grounds, out var ground, triggers: false) ? ground.Point : null;
 
+    /// Whether ground begins at most `most` units below. Ground that the place itself is in doesn't count.
+    public static bool HasGroundBelow(Vector2 place, float most)
+    {
+        foreach (var hit in hits.AsSpan(0, Physics.RayCast(place, -Up, most, grounds, hits, triggers: false)))
+            if (hit.Distance > 0) return true;
+        return false;
+    }
+
     /// Whether a hero can stand right below without being hurt.
     public static bool HasSafeGroundBelow(Vector2 place, out Vector2 ground)
     {

@@ -81,10 +81,10 @@ public partial class DeadSoul
         else if (!Same(up, Footing.Up)) FallToNewGround();
     }
 
-    // Up and down have changed places, so the friends now stand on the other side. Over a pit, the soul stops at the edge of the screen.
+    // Up and down have changed places, so the friends now stand on the other side. A soul inside a wall falls out of it. Over a pit, the soul stops at the edge of the screen.
     void FallToNewGround()
     {
-        bool isThere = Footing.GroundUnder(Place, HeadHeight) is not null || !PlayerCamera.IsInCamera((Place - Footing.Up * HeadHeight).WithZ(0));
+        bool isThere = Footing.HasGroundBelow(Place, HeadHeight) || !PlayerCamera.IsInCamera((Place - Footing.Up * HeadHeight).WithZ(0));
         rigid.Velocity = rigid.Velocity with { Y = isThere ? 0 : -Footing.Up.Y * FallSpeed };
         if (isThere) up = Footing.Up;
     }

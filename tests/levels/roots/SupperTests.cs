@@ -76,15 +76,16 @@ public class SupperTests : GameTest
         Assert.InRange(lifted.Place.Y - landsAt, -1, 1);
     }
 
-    /// Its player steers it, but all his friends are suddenly on the other side.
-    [Fact]
-    public void The_light_of_a_beaten_player_falls_to_the_ceiling_with_his_friends()
+    /// Its player steers it, but all his friends are suddenly on the other side. It may have floated into the ruler at 74.
+    [Theory, InlineData(80), InlineData(74)]
+    public void The_light_of_a_beaten_player_falls_to_the_ceiling_with_his_friends(float lightX)
     {
         var beaten = BeginWithFriends(count: 3)[0].Hero;
         beaten.SetPosition(bot.Hero.GetPosition() + new Vector3(-16, 0, 0));            // too far for his friends to revive him at once
         beaten.HealthManager.SetLifeTo(0);
         Assert.True(GameLoop.RunUntil(() => PlayerNetSpawner.DeadSouls is [{ userControllable: true }], 10));
         var light = PlayerNetSpawner.DeadSouls[0];
+        light.Transform.Position = light.Transform.Position with { X = Brondelix.Content.LevelPart.World(lightX, 0).X };
         Scenes.FindFirst<TopsyTurvy>().Activate();
         GameLoop.RunFor(2.5, Frame);
         Assert.InRange(PlaceOf(light).Y, 28, 36);

@@ -69,7 +69,7 @@ public partial class DeadSoul : Behaviour, IFxReferences
     void InitSoul(int slot, int panel, Custom2DController hero)
     {
         (deadController, HeroIndex, UI_ID) = (hero, hero.UniquePlayerPrefabID, panel);
-        (scaleFinished, isHidden, init, wasSteered, reachableGround, up) = (false, false, true, false, null, Footing.Up);
+        (scaleFinished, isHidden, init, wasSteered, reachableGround) = (false, false, true, false, null);
         Transform.Position = Transform.Position with { Z = Param.zPos };
         Transform.LocalScale = new(FirstSize);
         if (rigid != null) rigid.Velocity = Vector2.Zero;
@@ -153,6 +153,7 @@ public partial class DeadSoul : Behaviour, IFxReferences
     void SetOwner(int slot)
     {
         (hardwareId, userControllable, playerInputs) = (slot, slot != -1, Input.Player(slot));
+        if (userControllable) up = Footing.Up;
         IColorHelper.ApplyColorToGameObject(Tint, visual != null ? visual : Object, true, false, false);
     }
 

@@ -19,10 +19,9 @@ public sealed partial class WetPanes
         var flight = Zone("Flight", middle, 245, FlightEndX - FlightStartX, 210);
         // The flight only begins where nobody lands, because heroes who have landed make room for each other, and may touch its end again.
         var takeOff = Zone("Take-off", middle - LandingRoom / 2, 245, FlightEndX - FlightStartX - LandingRoom, 210);
-        var everybodyFlies = Place("Everybody flies").Add<ToggleActivable>();
+        var everybodyFlies = clocks.SwitchedOn();
         When(AnybodyIn(takeOff)).Then(everybodyFlies, stays: true);
         When().Unless(AnybodyIn(flight)).ThenOff(everybodyFlies, stays: true);
-        When(everybodyFlies.IsOn()).Then(clocks.SwitchedOn());
         ShowHowToCallClocks(takeOff);
         Solid("Top of the sky", middle, SkyTop + 5, FlightEndX - FlightStartX, 10).Tagged(GroundTags.NotWall);
 

@@ -1,6 +1,6 @@
 using System.Runtime.CompilerServices;
 
-/// A game without a window: each test starts from fresh process-wide state, and an unexpected error line fails it.
+/// A game without a window: each test starts from fresh process-wide state. An unexpected error line fails it, and so does a hero who gets stuck in the ground.
 public abstract class GameTest : IDisposable
 {
     /// Everything that was logged as an error. A test that expects errors reads and clears it.
@@ -37,6 +37,7 @@ public abstract class GameTest : IDisposable
         {
             if (level == LogLevel.Error) Errors.Add(string.Format(format, arguments));
         };
+        BuriedHeroes.Freed += hero => Errors.Add($"{hero.Name} got stuck in the ground, and had to be freed");
     }
 
     /// Ends the program; the files that it wrote stay for the next start.

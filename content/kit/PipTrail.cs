@@ -80,6 +80,7 @@ public sealed class PipTrail(LevelPickups level, int firstSmall = 0)
 
         var card = PickupCatalogue.In(level);
         int[] pips = [.. NumbersOf(CollectibleType.Coin).Where(number => number < PickupCatalogue.FirstWebPip), .. Scenes.FindAll<SpawnCoinsOnDestruction>(true).Select(pot => pot.coinIndex)];
+        // `UnlockScroll` always gives the key with the number 0
         var keysOfScripts = Scenes.FindAll<ScriptMachine>(true).SelectMany(script => script.states).SelectMany(state => state.actions).OfType<UnlockScroll>().Select(_ => 0);
         CheckNoneIsMissing("pips", card.Small + card.Large, pips, "a PipTrail");
         CheckNoneIsMissing("playbills", card.Playbills, NumbersOf(CollectibleType.Scroll), "Pickups.Playbill");

@@ -81,7 +81,8 @@ public sealed class Storyboard
 
         public Moment Activate(params Activable[] activables) => AddEvent<CineEvent_ActivableAction_Actor>(e => e.toActivate = activables);
 
-        /// The heroes run to this place, one behind the other, and look to the right (1) or left (-1). Leave room for four: whoever can't get there is put there in the end.
+        /// The heroes run to this place and stand one behind the other, `apart` units from each other. They look to the right (1) or left (-1).
+        /// Leave room for four heroes: those who can't get there are put there when the scene ends.
         public Moment GatherHeroes(Vector2 place, float facing = 1, float apart = 5) => AddEvent<CineEvent_PlayerAction_Actor>(e => e.Object.Add<Cinematic_PlayerAction>(a =>
         {
             a.target = new SceneObject("Goal", a.Transform).At(place.X, place.Y).Transform;

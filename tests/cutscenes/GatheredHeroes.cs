@@ -1,4 +1,4 @@
-/// Where scenes send the heroes. Whoever can't get there is put there when the scene ends, and would be stuck in a wall or a crate.
+/// Places to which scenes send the heroes. Heroes who can't get there are put there when the scene ends, and could be stuck in a wall or a crate.
 public class GatheredHeroes : GameTest
 {
     const float Width = 2.4f, Height = 5;           // units: size of the widest hero, a little above his feet

@@ -13,7 +13,13 @@ public class Buried : RosterTest
         }
     }
 
-    /// Whoever has got in from nearby is back where he was. Whoever was set down there from afar comes to his friend, or he would be set down there again.
+    void AssertFreedOnce()
+    {
+        Assert.Single(Errors);
+        Errors.Clear();
+    }
+
+    /// A hero who got in from nearby returns to where he was. A hero who was set down there from afar comes to his friend, or he would be set down there again.
     [Theory, InlineData(-8, -20), InlineData(50, 26)]
     public void A_hero_between_crates_is_soon_free(float crates, float freeAt)
     {
@@ -24,6 +30,7 @@ public class Buried : RosterTest
         Wait(1.5f);
         Put(0, crates, 4);
         Wait(1);
+        AssertFreedOnce();
         Assert.InRange(HeroOf(0).GetPosition().X, freeAt - 5, freeAt + 5);
         Assert.Equal(Floor, HeroOf(0).GetPosition().Y, 0.2f);
     }
@@ -37,6 +44,7 @@ public class Buried : RosterTest
         Wait(1.5f);
         Put(0, 50, 4);
         Wait(1);
+        AssertFreedOnce();
         Assert.Equal(50, HeroOf(0).GetPosition().X, 1f);
         Assert.Equal(Floor + 12, HeroOf(0).GetPosition().Y, 0.2f);
     }
@@ -65,6 +73,7 @@ public class Buried : RosterTest
         Wait(1.5f);
         Crates(0);
         Wait(1);
+        AssertFreedOnce();
         Assert.InRange(MathF.Abs(HeroOf(0).GetPosition().X), 8, 16);
         Assert.Equal(Floor, HeroOf(0).GetPosition().Y, 0.2f);
     }

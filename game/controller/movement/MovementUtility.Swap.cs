@@ -15,7 +15,7 @@ public static partial class MovementUtility
         ShowArrival(c2);
     }
 
-    /// Call it once a character has been moved to another place at once.
+    /// Call it after a character was put somewhere else. Shows a flash there, and makes a hero let go of the ledge that he hung on.
     public static void ShowArrival(Custom2DController character)
     {
         ShowTeleport(character);

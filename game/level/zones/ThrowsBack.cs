@@ -31,7 +31,7 @@ public class ThrowsBack : Behaviour
         if (!IsOverhead && flying.Add(hero)) Run(ThrowAfterDelay(hero, wakeDelay));
     }
 
-    // A hole in a ceiling, while nobody falls up: heroes who jump into it fall out again by themselves.
+    // Whether this is a hole in the ceiling now. Heroes who jump into it fall out again by themselves.
     bool IsOverhead => Vector2.Dot(Transform.Position.Flat() - left, Footing.Up) > 0;
 
     /// Throws a hero at once, even one who hasn't fallen into this zone.
@@ -56,7 +56,8 @@ public class ThrowsBack : Behaviour
         Vector2 from = hero.GetRigidPosition(), up = Footing.Up;
         bool toRight = cameFromRight.Contains(hero);
         var bank = toRight ? right : left;
-        var to = Footing.InRow(bank, bank + new Vector2((toRight ? HeroSpacing : -HeroSpacing) * hero.playerIdInputs, 0)) + LandingHeight * up;     // there may not be room for all
+        var beside = new Vector2((toRight ? HeroSpacing : -HeroSpacing) * hero.playerIdInputs, 0);
+        var to = Footing.ReachableFrom(bank, bank + beside) + LandingHeight * up;       // the bank may not have room for all heroes
         if (thrower != null)
         {
             thrower.Transform.Position = thrower.Transform.Position with { X = from.X };
@@ -76,10 +77,10 @@ public class ThrowsBack : Behaviour
         flying.Remove(hero);
     }
 
-    /// Puts a hero there, with his light in the underworld, and stops him.
+    /// Puts a hero at this place, and stops him there. In the underworld, his light comes along.
     public static void Carry(Custom2DController hero, Vector2 feet)
     {
-        BuriedHeroes.Excuse(hero);
+        BuriedHeroes.AllowInGround(hero);
         hero.RigidB2D.Velocity = Vector2.Zero;
         hero.ResetGravityInertia();
         if (hero.PlayerController.Is(out var own) && own.underworldSoul != null) own.TeleportSoulPlayerTo(feet + new Vector2(0, own.SoulThreadLength), feet);

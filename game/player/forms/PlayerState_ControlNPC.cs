@@ -96,7 +96,7 @@ public partial class PlayerState_ControlNPC : PlayerState
         controller.SetPosition((Blend(leapStart, seat, way) + new Vector2(0, 4 * height * way * (1 - way))).WithZ(controller.GetPosition().Z));
         controller.RigidB2D.Velocity = Vector2.Zero;
         controller.NoGravityNextFrame = true;
-        BuriedHeroes.Excuse(controller);                        // his head may pass through a low roof
+        BuriedHeroes.AllowInGround(controller);                 // his head may pass through a low roof
     }
 
     /// Lets the hero steer the enemy once he has leapt onto it, and hides him.

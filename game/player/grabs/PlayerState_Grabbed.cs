@@ -37,7 +37,7 @@ public class PlayerState_Grabbed : PlayerState
         controller.Fight2D.canBeGrabbed = false;
         controller.DisableShadow();
         controller.Fight.AttackColliderOffEvenAlwaysOn();
-        controller.AlignAround(controller.visualCenterOffset, controller.UprightAngle, 1);      // not about his feet: if gravity has just turned, his head would end up in the floor
+        controller.AlignAround(controller.visualCenterOffset, controller.UprightAngle, 1);      // if gravity has just turned, a turn about his feet would put his head into the floor
         lastZ = controller.GetTransformPosition().Z;
         controller.DisableAllPhysCol(false);
         controller.EnableCharacterCollider(false);

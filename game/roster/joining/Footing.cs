@@ -38,9 +38,9 @@ public static class Footing
         return NearestSafePlace(best) + Up * Clearance;
     }
 
-    /// Finds a place for a hero who starts in a row with the first hero. Returns `place` if the ground between them is free.
-    /// If a wall, a trap or the end of the ground lies between them, returns the nearest place with room.
-    public static Vector2 InRow(Vector2 first, Vector2 place)
+    /// Returns `place` if a hero can walk there from the first place.
+    /// If a wall, a trap or the end of the ground lies between them, returns the place with the most room near the first one.
+    public static Vector2 ReachableFrom(Vector2 first, Vector2 place)
     {
         if (Same(first, place) || GroundUnder(first, SearchWidth) is not { } ground) return MoveOutOfGround(place);
         var (at, side) = (ground, (int)Sign(place.X - first.X));

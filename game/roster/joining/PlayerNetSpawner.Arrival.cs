@@ -100,7 +100,7 @@ public partial class PlayerNetSpawner
             ResetHardwareRespawn(slot);
             if (FirstHeroOf(slot) is var hero and not -1 && GetPlayerTypePrefab(hero, slot.index, ForceModeGetPlayerPrefab.None).Is(out var template))
             {
-                last = SpawnPlayer(template, Footing.InRow(begin, place.Flat()).WithZ(0), slot.index, -1, ShouldSpawnFx(), false);
+                last = SpawnPlayer(template, Footing.ReachableFrom(begin, place.Flat()).WithZ(0), slot.index, -1, ShouldSpawnFx(), false);
                 TurnHeroTo(last, way);
             }
             place += offset;

@@ -5,12 +5,12 @@ public static class BuriedHeroes
     const float Patience = 0.4f;                // seconds in the ground after which a hero is freed; if he is only squeezed, physics pushes him out sooner
     const float CoreShare = 0.5f;               // share of a body's thickness that is never in the ground unless it is stuck
     const float FreeTime = 1;                   // seconds out of the ground after which a place counts as free, because heroes who run through the earth also pass gaps in it
-    const float WayBack = 15;                   // units: a hero farther than this from his free place was set down in the ground, and would be set down there again
+    const float LongestWayBack = 15;            // units from where a hero got in to his free place; if it is farther, something set him down in the ground, and would do so again
 
     sealed class Trail
     {
-        public Vector2? lastFree;               // where the middle of the player's hero last was free
-        public Vector2 buriedAt;                // where its middle got into the ground; since then he may have fallen or run far
+        public Vector2? lastFree;               // where the middle of the hero's body last was free
+        public Vector2 buriedAt;                // where it got into the ground; since then the hero may have fallen or run far
         public float timeFree, timeBuried;      // seconds
     }
 
@@ -21,7 +21,7 @@ public static class BuriedHeroes
     /// Raised after a stuck hero was freed.
     public static event Action<Custom2DController> Freed;
 
-    /// Call it in each frame, before new heroes come.
+    /// Frees heroes who are stuck. Call it in each frame before new heroes come, so that the places of beaten heroes are forgotten first.
     public static void Free()
     {
         foreach (var slot in PlayerNetSpawner.hardwareController)
@@ -34,7 +34,7 @@ public static class BuriedHeroes
     }
 
     /// Call it in each step in which something carries the hero along a way that may lead through the ground.
-    public static void Excuse(Custom2DController hero)
+    public static void AllowInGround(Custom2DController hero)
     {
         if (PlayerNetSpawner.SlotOf(hero.playerIdInputs) is { } slot) trails[slot.index].timeBuried = 0;
     }
@@ -80,7 +80,7 @@ public static class BuriedHeroes
     {
         var feet = hero.GetRigidPosition() - body.Bounds.Center;        // from the middle of his body
         Vector2? back = trail.lastFree is { } free && !IsInGround(body, free) ? free + feet : null;
-        if (back is { } near && Vector2.Distance(near, trail.buriedAt + feet) < WayBack) return Footing.NearestSafePlace(near);
+        if (back is { } near && Vector2.Distance(near, trail.buriedAt + feet) < LongestWayBack) return Footing.NearestSafePlace(near);
         foreach (var friend in PlayerNetSpawner.SpawnedPlayers)
             if (friend != null && !friend.IsDead && friend.GetPhysCol().Is(out var its) && !IsInGround(its, its.Bounds.Center) && PlayerCamera.IsInCamera(friend.GetTransformPosition())) return Footing.Beside(friend);
         var ground = Footing.NearestGround(trail.buriedAt + feet);

@@ -45,7 +45,7 @@ public abstract class BossTest : GameTest
         GameLoop.RunFor(0.2, Bot.Frame);
     }
 
-    /// Only the boss's tail fights, but his face, which looks on, cries out when four heroes strike the tail: not at each of their blows, though.
+    /// Some bosses only look on while their tail or their tongs fight. They cry out when four heroes strike those, but not at each blow.
     protected void AssertCriesOut(string cry, Func<Bot, Func<bool>, Steps> plays, int step = 0)
     {
         const float seconds = 20;

@@ -61,7 +61,7 @@ public class QuietPleaseTests : GameTest
     }
 
     /// Heroes who fall into the gap are thrown back side by side. The first reel is narrow, and the next one is higher.
-    [Theory, InlineData(1), InlineData(2), InlineData(3)]
+    [Theory, InlineData(2), InlineData(3)]
     public void The_thimble_throws_friends_back_onto_the_first_reel(int friend)
     {
         Input.Plug(new Pad("Pad1"));

@@ -6,7 +6,7 @@ public class LanternRow : Behaviour
     public CanvasRect oil;                      // the gauge of oil: it hangs lower while the row reaches it, or it would cover the last hero's combo
 
     const float OilDepth = 106, LowOilDepth = 200;          // units from the upper edge
-    const float OilMoveTime = 0.3f;                         // seconds from one to the other
+    const float OilMoveTime = 0.3f;                         // seconds in which it moves from one depth to the other
 
     public override void OnFrame()
     {

@@ -27,6 +27,7 @@ public static partial class Chaos
         Playthrough.StartFresh(seed);
         var dice = new Dice(seed);
         BuriedHeroes.Freed += ListFreed;
+        past.Clear();
         Pad[] pads = [.. Enumerable.Range(1, players).Select(number => new Pad($"Pad {number}"))];
         foreach (var (i, pad) in pads.Index())
         {

@@ -15,8 +15,8 @@ public partial class Custom2DController
     /// The character's rotation on level ground, in degrees.
     public float UprightAngle => (customGravity == 0 ? IsGravityReversed : CustomGravity < 0) ? 180 : 0;
 
-    /// Whether the character isn't yet upright in the air, mostly because gravity has just turned.
-    public bool IsTurningOver => !GetIsGrounded() && Vector2.Dot(Transform.Up.Flat(), Footing.Up) < UprightCosine;
+    /// Whether the character is in the air and not yet upright. If gravity has just turned, it is even upside down.
+    public bool LeansInAir => !GetIsGrounded() && Vector2.Dot(Transform.Up.Flat(), Footing.Up) < UprightCosine;
 
     // A character leans no farther than the steepest slope that it can walk on. For angles below 0, the limit is half of that.
     float ClampedGroundAngle

@@ -37,7 +37,8 @@ public class PlayerState_Grabbed : PlayerState
         controller.Fight2D.canBeGrabbed = false;
         controller.DisableShadow();
         controller.Fight.AttackColliderOffEvenAlwaysOn();
-        controller.AlignAround(controller.visualCenterOffset, controller.UprightAngle, 1);      // if gravity has just turned, a turn about his feet would put his head into the floor
+        // If gravity has just turned, a turn about his feet would put his head into the floor.
+        controller.AlignAround(controller.LeansInAir ? controller.visualCenterOffset : Vector2.Zero, controller.UprightAngle, 1);
         lastZ = controller.GetTransformPosition().Z;
         controller.DisableAllPhysCol(false);
         controller.EnableCharacterCollider(false);

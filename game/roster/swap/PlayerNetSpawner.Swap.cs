@@ -61,8 +61,8 @@ public partial class PlayerNetSpawner
             if (movement is null) clips.ReinitOverrideAnimForPlayerIndex(slot.index);
             else clips.UnAppplyOverrideAnimForIndex(slot.index);
         }
-        // Gravity has just turned over, and the old hero is still turning: from his feet, the new one would reach into the floor or the ceiling.
-        if (movement is not null && controller.IsTurningOver) pos = FeetAround(pos + controller.Transform.Up.Flat() * Footing.Height / 2);
+        // From the feet of a hero who leans, or hangs upside down as gravity turns, an upright one might reach into the floor or the ceiling.
+        if (movement is not null && controller.LeansInAir) pos = FeetAround(pos + controller.Transform.Up.Flat() * Footing.Height / 2);
         controller.DisableBody();
 
         slot.playerprefabIndex = newIndex;

@@ -14,7 +14,11 @@ public class PotmanShapeActivable : Activable, IPreloads
     {
         if (transition != null) transition.Activate();
         foreach (var drawer in drawers) drawer.StaysAtEnd = true;
-        foreach (var front in drawerFronts) front.Active = true;
+        foreach (var front in drawerFronts)
+        {
+            front.Active = true;
+            LiftHeroesOut(front.Get<Collider>().Bounds);
+        }
         if (fight.Boss is not AI2DController now || now == null) return;
         if (now.Name.Replace("(Clone)", "") != shape.Name)
         {
@@ -23,6 +27,17 @@ public class PotmanShapeActivable : Activable, IPreloads
         }
         var place = fight.Boss.Transform;
         place.Position = place.Position with { X = Math.Clamp(place.Position.X, Transform.Position.X - halfWidth, Transform.Position.X + halfWidth) };
+    }
+
+    // Heroes who fight under a drawer would be stuck in it.
+    static void LiftHeroesOut(Rect drawer)
+    {
+        foreach (var hero in PlayerNetSpawner.SpawnedPlayers)
+        {
+            if (hero == null || hero.IsDead || !drawer.Contains(hero.GetCenterPosition().Flat())) continue;
+            ThrowsBack.Carry(hero, hero.GetRigidPosition() with { Y = drawer.Top + 1 });
+            MovementUtility.ShowArrival(hero);
+        }
     }
 
     /// Pushes the drawers back in, because the boss no longer needs them.

@@ -91,6 +91,19 @@ public class SupperTests : GameTest
         Assert.InRange(PlaceOf(light).Y, 28, 36);
     }
 
+    /// It floats by itself below a ruler that hangs from the ceiling. No friend gets onto the ruler's end.
+    [Fact]
+    public void A_light_that_falls_onto_the_end_of_a_ruler_comes_down_to_its_friends()
+    {
+        BeginWithFriends(count: 1)[0].Hero.HealthManager.SetLifeTo(0);
+        Assert.True(GameLoop.RunUntil(() => PlayerNetSpawner.DeadSouls.Count > 0, 10));
+        var light = PlayerNetSpawner.DeadSouls[0];
+        light.Transform.Position = Brondelix.Content.LevelPart.World(112, 5).WithZ(light.Transform.Position.Z);
+        GameLoop.RunFor(0.1, Frame);
+        Scenes.FindFirst<TopsyTurvy>().Activate();
+        Assert.True(GameLoop.RunUntil(() => PlaceOf(light).Y > 28, 10, Frame));
+    }
+
     /// If it fell on into the hole, it would leave the screen and end up inside the bank.
     [Fact]
     public void A_light_that_falls_over_a_hole_stays_above_it_on_screen()

@@ -58,9 +58,9 @@ public class SupperTests : GameTest
         Assert.Equal(ceiling, friend.Place.Y, 1f);
     }
 
-    /// A friend begins to lift him just before gravity turns. He must not end up head down in the ground.
-    [Theory, InlineData(false, 36), InlineData(true, 0)]
-    public void A_hero_who_is_being_lifted_as_gravity_turns_falls_to_the_other_side(bool beginsOnTheCeiling, float landsAt)
+    /// A friend begins to lift him just before gravity turns. He must not end up head down in the ground, nor get stuck with his feet in it.
+    [Theory, InlineData(false, 36, 26), InlineData(true, 0, 26), InlineData(false, 36, 15), InlineData(true, 0, 15)]
+    public void A_hero_who_is_being_lifted_as_gravity_turns_falls_to_the_other_side(bool beginsOnTheCeiling, float landsAt, int framesAfterRinging)
     {
         var lifted = BeginWithFriends(count: 1)[0];
         var bells = Scenes.FindFirst<TopsyTurvy>();
@@ -72,7 +72,7 @@ public class SupperTests : GameTest
         Bot.Play([bot], _ => [Hold(Thumbs.Buttons.Right, 3), Hold(Thumbs.Buttons.None, 20)], 1);
         lifted.Hero.SetPosition(bot.Hero.GetPosition() + new Vector3(3, 0, 0));
         bells.Activate();
-        Bot.Play([bot], _ => [Hold(Thumbs.Buttons.None, 26), Tap(Thumbs.Buttons.Grab, 200)], 5);
+        Bot.Play([bot], _ => [Hold(Thumbs.Buttons.None, framesAfterRinging), Tap(Thumbs.Buttons.Grab, 200)], 5);
         Assert.InRange(lifted.Place.Y - landsAt, -1, 1);
     }
 

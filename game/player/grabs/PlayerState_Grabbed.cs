@@ -93,6 +93,7 @@ public class PlayerState_Grabbed : PlayerState
         controller.Fight2D.canBeGrabbed = wasGrabbable == true;
         controller.ActivateDamageReceiver();
         ReturnToHolder();
+        PullFeetOutOfGround();
         MoveOutOfRoof();
         controller.EnableAllPhysCol(true);
         attackerController = null;
@@ -109,6 +110,14 @@ public class PlayerState_Grabbed : PlayerState
         if (attackerController == null) return;
         Vector2 middle = controller.GetCenterPosition().Flat(), holder = attackerController.GetCenterPosition().Flat();
         if (Footing.IsGroundBetween(holder, middle, attackerController)) controller.SetPosition(controller.GetPosition() + (holder - middle).WithZ(0));
+    }
+
+    // When a friend has just begun to lift the hero, his feet dip into the ground. If gravity turns at that moment, he would get stuck there.
+    void PullFeetOutOfGround()
+    {
+        var (feet, up) = (controller.GetRigidPosition(), controller.Transform.Up.Flat());
+        if (Vector2.Dot(up, Footing.Up) < 0 && Physics.LineCast(feet + Footing.Height / 2 * up, feet, LayerMask.Of(Layers.Ground), out var ground, triggers: false))
+            controller.SetPosition(controller.GetPosition() + (ground.Point - feet).WithZ(0));
     }
 
     // While he was held overhead, the hero may have been pushed into a low roof, and would get stuck there.

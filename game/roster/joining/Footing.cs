@@ -11,7 +11,8 @@ public static class Footing
     const float StepHeight = 1;                     // units that the ground may rise or fall in a stride
     public const float Height = 7.4f;               // units: height of the tallest hero
     const float GroundSearchRange = 6;              // units above and below the wished place within which ground is looked for
-    const float SearchDepth = 24, SearchWidth = 80; // units to search for ground: downwards, and to each side
+    public const float SearchDepth = 24;            // units to search for ground downwards
+    const float SearchWidth = 80;                   // units to search for ground to each side
     const float Clearance = 0.25f;                  // units above the ground at which heroes appear: if they touched a shelf there, they would fall through it
 
     static readonly Vector2 SideSearchOffset = new(1.5f, 0); // units to look aside for ground: a friend may stand on the very edge
@@ -74,10 +75,10 @@ public static class Footing
         return false;
     }
 
-    /// Whether a hero can stand right below without being hurt.
-    public static bool HasSafeGroundBelow(Vector2 place, out Vector2 ground)
+    /// Whether a hero can stand right below, at most `depth` units down, without being hurt.
+    public static bool HasSafeGroundBelow(Vector2 place, out Vector2 ground, float depth = SearchDepth)
     {
-        bool isThere = Physics.RayCast(MoveOutOfGround(place) + Up * StepHeight, -Up, SearchDepth, grounds, out var hit, triggers: false) && hit.Distance > 0;
+        bool isThere = Physics.RayCast(MoveOutOfGround(place) + Up * StepHeight, -Up, depth, grounds, out var hit, triggers: false) && hit.Distance > 0;
         ground = hit.Point;
         return isThere && !Hurts(ground, place) && !Physics.RayCast(ground + Up * StepHeight, Up, Height - StepHeight, grounds, out _, triggers: false);
     }

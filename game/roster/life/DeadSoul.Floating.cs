@@ -8,6 +8,7 @@ public partial class DeadSoul
     const float HeadHeight = 4.5f, ApproachRate = 3;                        // units from the ground up to the soul; share of the way to its goal that the soul covers per second
     const float StrayAngle = 50;                                            // a drifting soul heads for a hero, but up to this many degrees to either side
     const float FallSpeed = 30;                                             // units per second at which the soul drops to the new ground, after up and down have changed places
+    const float WallSearchDepth = 32;                                       // units to search for ground after such a drop: the soul may be on the end of a wall, out of its friends' reach
 
     Vector2 randomMoveDir;
     float nextRandomMove;
@@ -15,6 +16,7 @@ public partial class DeadSoul
     Vector2 up;                                                 // which way is up on that ground
 
     bool wasSteered, isTakenAlong;
+    bool wasUpsideDown;                                         // whether things fell up at any time since the soul appeared
 
     /// Whether the player hasn't found out yet that the soul can be steered to a friend.
     public bool WaitsToBeSteered => init && userControllable && !wasSteered && CanBeRevived && !StandsStill && !isTakenAlong;
@@ -138,7 +140,8 @@ public partial class DeadSoul
 
     void StayInReach()
     {
-        bool isOverGround = Footing.HasSafeGroundBelow(Place, out var ground);
+        wasUpsideDown |= Footing.Up.Y < 0;
+        bool isOverGround = Footing.HasSafeGroundBelow(Place, out var ground, wasUpsideDown && Same(up, Footing.Up) ? WallSearchDepth : Footing.SearchDepth);
         if (isOverGround) (reachableGround, up) = (ground, Footing.Up);
         else if (reachableGround is not null && !Same(up, Footing.Up))
         {

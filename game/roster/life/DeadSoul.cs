@@ -69,7 +69,7 @@ public partial class DeadSoul : Behaviour, IFxReferences
     void InitSoul(int slot, int panel, Custom2DController hero)
     {
         (deadController, HeroIndex, UI_ID) = (hero, hero.UniquePlayerPrefabID, panel);
-        (scaleFinished, isHidden, init, wasSteered, reachableGround) = (false, false, true, false, null);
+        (scaleFinished, isHidden, init, wasSteered, wasUpsideDown, reachableGround) = (false, false, true, false, false, null);
         Transform.Position = Transform.Position with { Z = Param.zPos };
         Transform.LocalScale = new(FirstSize);
         if (rigid != null) rigid.Velocity = Vector2.Zero;

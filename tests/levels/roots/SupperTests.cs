@@ -58,9 +58,9 @@ public class SupperTests : GameTest
         Assert.Equal(ceiling, friend.Place.Y, 1f);
     }
 
-    /// A friend begins to lift him just before gravity turns. He must not end up head down in the ground.
-    [Theory, InlineData(false, 36), InlineData(true, 0)]
-    public void A_hero_who_is_being_lifted_as_gravity_turns_falls_to_the_other_side(bool beginsOnTheCeiling, float landsAt)
+    /// A friend begins to lift him just before gravity turns. He must not end up head down in the ground, nor get stuck with his feet in it.
+    [Theory, InlineData(false, 36, 26), InlineData(true, 0, 26), InlineData(false, 36, 15), InlineData(true, 0, 15)]
+    public void A_hero_who_is_being_lifted_as_gravity_turns_falls_to_the_other_side(bool beginsOnTheCeiling, float landsAt, int framesAfterRinging)
     {
         var lifted = BeginWithFriends(count: 1)[0];
         var bells = Scenes.FindFirst<TopsyTurvy>();
@@ -72,7 +72,7 @@ public class SupperTests : GameTest
         Bot.Play([bot], _ => [Hold(Thumbs.Buttons.Right, 3), Hold(Thumbs.Buttons.None, 20)], 1);
         lifted.Hero.SetPosition(bot.Hero.GetPosition() + new Vector3(3, 0, 0));
         bells.Activate();
-        Bot.Play([bot], _ => [Hold(Thumbs.Buttons.None, 26), Tap(Thumbs.Buttons.Grab, 200)], 5);
+        Bot.Play([bot], _ => [Hold(Thumbs.Buttons.None, framesAfterRinging), Tap(Thumbs.Buttons.Grab, 200)], 5);
         Assert.InRange(lifted.Place.Y - landsAt, -1, 1);
     }
 
@@ -89,6 +89,19 @@ public class SupperTests : GameTest
         Scenes.FindFirst<TopsyTurvy>().Activate();
         GameLoop.RunFor(2.5, Frame);
         Assert.InRange(PlaceOf(light).Y, 28, 36);
+    }
+
+    /// It floats by itself below a ruler that hangs from the ceiling. No friend gets onto the ruler's end.
+    [Fact]
+    public void A_light_that_falls_onto_the_end_of_a_ruler_comes_down_to_its_friends()
+    {
+        BeginWithFriends(count: 1)[0].Hero.HealthManager.SetLifeTo(0);
+        Assert.True(GameLoop.RunUntil(() => PlayerNetSpawner.DeadSouls.Count > 0, 10));
+        var light = PlayerNetSpawner.DeadSouls[0];
+        light.Transform.Position = Brondelix.Content.LevelPart.World(112, 5).WithZ(light.Transform.Position.Z);
+        GameLoop.RunFor(0.1, Frame);
+        Scenes.FindFirst<TopsyTurvy>().Activate();
+        Assert.True(GameLoop.RunUntil(() => PlaceOf(light).Y > 28, 10, Frame));
     }
 
     /// If it fell on into the hole, it would leave the screen and end up inside the bank.

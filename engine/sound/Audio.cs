@@ -55,9 +55,6 @@ public static class Audio
 
     public static bool Exists(string? name) => name is not null && events.ContainsKey(name);
 
-    /// Returns the playlist that the event starts, or an empty name.
-    public static string PlaylistOf(string name) => events.GetValueOrDefault(name)?.playlist ?? "";
-
     /// Whether the event changes what is heard from then on: it begins or ends a loop, or touches the music.
     public static bool HasLastingEffect(string name) => events.GetValueOrDefault(name) is { } what
         && (what.stopsMusic || what.musicLevel >= 0 || what.playlist != "" || what.layers >= 0 || what.groupsToStop.Length > 0

@@ -9,8 +9,10 @@ public class PlaylistController : Behaviour, IPreloads
     static float level = 1;
 
     public string playlist = "";             // the playlist that it begins with
+    public string laterPlaylist = "";        // another one that an event starts later; its songs are unpacked while the scene loads, or they would begin about a second late
 
     [NotStored] Playlist? current;
+    [NotStored] Operation<Playlist>? later;  // keeps the later playlist loaded
     [NotStored] int songIndex;
     [NotStored] bool isSongWaiting;          // the song waits until a short tune, such as a fanfare, has ended
     [NotStored] AudioSource? active, fadingOut, ambience;
@@ -52,6 +54,7 @@ public class PlaylistController : Behaviour, IPreloads
     public IEnumerator<Wait> Preload()
     {
         yield return Wait.For(Resources.LoadOverFrames<Playlist>(Playlist.ResourceOf(playlist)));
+        yield return Wait.For(later = Resources.LoadOverFrames<Playlist>(Playlist.ResourceOf(laterPlaylist)));
     }
 
     /// Switches to the playlist, unless it is already playing.

@@ -76,7 +76,7 @@ public sealed partial class HedgeArena() : BossArena("Hedge")
     static SceneObject Onlooker(SceneObject tail)
     {
         const float x = 41;
-        var looks = Template("Graphics").Scaled(-1, 1).Shows("HedgeCentipede").WithSounds().Tuned<Animator>(a => a.graph = HedgeCentipede.MakeWatchingGraph());
+        var looks = Template("Graphics").Scaled(-1, 1).Shows("HedgeCentipede").WithOnlookerSounds().Tuned<Animator>(a => a.graph = HedgeCentipede.MakeWatchingGraph());
         Centipede.PutBehindTurf(looks);
         var face = At("His face", x).Child(looks).Child("Mound", o => o.At(0, 0, 0.02f).Scaled(0.42f, 0.42f).Drawn("orchard/hedge/hole-front"))
             .Child("Face", o => o.OnLayer(Layers.LevelDesign).With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(9, 16), new(-2, 8), true)));

@@ -61,7 +61,7 @@ public sealed class LongFingers : Boss
     ];
 
     /// He only looks on: heroes fight his tongs.
-    public override SceneObject Make() => Template(Name).Child("Graphics", looks => looks.Shows(Name).WithSounds().Tuned<Animator>(a => a.graph = MakeWatchingGraph()));
+    public override SceneObject Make() => Template(Name).Child("Graphics", looks => looks.Shows(Name).WithOnlookerSounds().Tuned<Animator>(a => a.graph = MakeWatchingGraph()));
 
     static AnimatorGraph MakeWatchingGraph()
     {

@@ -62,8 +62,8 @@ internal sealed class NameChecks : Check
 
     static IEnumerable<Mistake> Unplayable(PlaylistController music)
     {
-        if (music.playlist != "" && !Sounding.Music.Playlists.Any(each => each.Playlist == music.playlist))
-            yield return new(nameof(music.playlist),
-                $"is \"{music.playlist}\", which isn't built: a level's playlist is named after its scene, and the others are listed in Music.Playlists");
+        foreach (var (field, playlist) in new[] { (nameof(music.playlist), music.playlist), (nameof(music.laterPlaylist), music.laterPlaylist) })
+            if (playlist != "" && !Sounding.Music.Playlists.Any(each => each.Playlist == playlist))
+                yield return new(field, $"is \"{playlist}\", which isn't built: a level's playlist is named after its scene, and the others are listed in Music.Playlists");
     }
 }

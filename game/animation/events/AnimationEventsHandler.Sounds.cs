@@ -12,9 +12,16 @@ public partial class AnimationEventsHandler
     /// Sound names by kind of step and kind of ground, so that each is put together only once.
     [KeepOnReset] static readonly Dictionary<(string step, string ground), string> footstepSounds = new();
 
+    public float repeatsAfter;                                    // seconds before its clips make the same sound again
+
+    string lastSound = "";
+    float lastSoundTime;
+
     public void Sound(string name)
     {
-        if (eventSound != null && NoAnimSoundsSpecialRule.CanPlaySound(customBehavior)) FireSound(name, eventSound, eventFromAnimStr);
+        if (eventSound == null || !NoAnimSoundsSpecialRule.CanPlaySound(customBehavior) || name == lastSound && Clock.Now < lastSoundTime + repeatsAfter) return;
+        (lastSound, lastSoundTime) = (name, Clock.Now);
+        FireSound(name, eventSound, eventFromAnimStr);
     }
 
     // A blow makes its sound on the ground only if it hit nobody.

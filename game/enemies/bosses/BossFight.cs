@@ -27,7 +27,6 @@ public partial class BossFight : Activable, IChecked, IPreloads
 
     public float weakSpotShare;                 // share of each step's life that belongs to a weak spot, which opens once the rest is gone
 
-    Playlist tune;                              // kept from the level's start, because a tune takes about a second to unpack
     Routine beginning;
     float[] fullLives = [];                     // the boss's full life in each step, kept because his body may be gone by then
 
@@ -56,9 +55,6 @@ public partial class BossFight : Activable, IChecked, IPreloads
         foreach (var step in steps)
             if (step.boss != null)
                 foreach (var reader in step.boss.Object.GetAllBelow<IPreloads>(inactiveToo: true)) yield return Wait.For(reader.Preload());
-        var reads = Resources.LoadOverFrames<Playlist>(Playlist.ResourceOf(Audio.PlaylistOf(musicEvent)));
-        yield return Wait.For(reads);
-        tune = reads.Result;
     }
 
     public override void Activate()

@@ -51,11 +51,14 @@ public abstract class BossTest : GameTest
         const float seconds = 20;
         var team = Begin(step, players: 4);
         Enter(team);
-        int cries = 0;
-        Audio.EventFired += (name, _, _) => cries += name == cry ? 1 : 0;
+        var cries = new List<float>();
+        Audio.EventFired += (name, _, _) =>
+        {
+            if (name == cry) cries.Add(Clock.Now);
+        };
         float end = Clock.Now + seconds;
         Bot.Play(team, bot => [plays(bot, () => Clock.Now > end)], 2 * seconds);
-        Assert.InRange(cries, 3, 25);
+        Assert.True(cries.Count > 2 && cries.Zip(cries.Skip(1)).All(static pair => pair.Second - pair.First > 1), $"He cries out at {string.Join(", ", cries)} s");
     }
 
     /// The share of the boss's life that friends played by the computer take, while the player only stands there.

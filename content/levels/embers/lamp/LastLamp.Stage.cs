@@ -9,6 +9,7 @@ public sealed partial class LastLamp
     {
         var arena = new TheatreArena { Ceiling = GridironY - BoardThickness - StageY };
         arena.PlaceAt(MiddleOfStage, StageY);
+        Scenes.FindFirst<PlaylistController>().laterPlaylist = arena.Scene;
 
         // Each act that is over lights a lantern. Players who begin there begin with the next act.
         var steps = Scenes.FindFirst<BossFight>().steps;

@@ -39,7 +39,7 @@ public class EnemyGroundStateMachine_Boss_Centipede_Tail : EnemyGenericStateMach
         InitStateMachine(StateNames.FightGoNearPlayer);
     }
 
-    /// Plays a clip on the Centipede's face. A clip that is already playing isn't started again, or he would cry out at each blow of a whole team.
+    /// Plays a clip on the Centipede's face. A clip that is already playing isn't started again, or the blows of a whole team would keep him at its first picture.
     public void ShowFace(string state)
     {
         if (hundredEyesAnimator != null && !hundredEyesAnimator.State().IsName(state)) hundredEyesAnimator.Play(state);

@@ -3,6 +3,7 @@
 public partial class AdventureEndOfLevel
 {
     const float CountingDelay = 0.5f, PurseFlightTime = 0.7f;                   // real seconds
+    const float LatePressTime = 0.5f;           // real seconds after the last number in which a press was still meant to hurry the counting
     static readonly TimeSpan skippedTime = TimeSpan.FromSeconds(10000);         // a skipped level is graded as if it had taken this long
 
     public Transform levelStatUIParent;
@@ -35,7 +36,7 @@ public partial class AdventureEndOfLevel
     bool isKeyCollected, isHurried;             // whether the level's key is in the save; whether a press has ended the counting
     Routine counting;
 
-    /// Whether the numbers are still coming in.
+    /// Whether the numbers are still coming in, or have only just done so.
     public bool IsCounting => counting.IsRunning;
 
     static int Purse => SaveManager.GetSavedData().savedGameValues.GetAvalaibleCoinsCount();
@@ -158,6 +159,7 @@ public partial class AdventureEndOfLevel
         if (Level != null && Level.collectibleScrollCount > 0 && !mobileScrollLock.Active) yield return Celebrate(scrollAnimator, scoreScrollWin);
         if (Adventure.CoinsOfThisVisit > 0) yield return Wait.For(FillPurse());
         yield return Wait.While(() => phase1Object.Get<Animator>().Is(out var show) && show.State().NormalizedTime < 1);      // the other numbers may still be rolling
+        yield return WaitUnlessHurried(LatePressTime);
     }
 
     // Hurried successes appear together, so they make no sound.

@@ -78,6 +78,7 @@ public partial class AdventureEndOfLevel : AdditionalMenuUI
         PauseManager.PauseGame();
         if (PlayerUI.Current.Is(out var hud)) hud.HideUI(null);
         AnimateInPause(true);
+        if (PlayerCamera.singleton.Is(out var camera)) camera.SpecialFadeOutCamera();       // a last cutscene may have left the screen dark
         foreach (var slot in PlayerNetSpawner.hardwareController) slot.perMapStatistics.StopTimerForCharacter();       // so that the podium counts the last hero's time too
         PlayerNetSpawner.UnspawnAllPlayers();
         if (CinematicManager.CameraSwitching.Is(out var switching)) switching.ResetChangesFromTrigger(0);

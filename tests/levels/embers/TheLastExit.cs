@@ -40,5 +40,10 @@ public class TheLastExit : LevelEndTest
         }, 15));
         Assert.InRange(lightest, 0, 0.05f);
         Assert.Equal(0, shown);
+
+        GameLoop.RunFor(2);
+        (PlayerUI.GetCurrentAdditionalMenu as CreditsMenuUI).CancelButtonDown();
+        AwaitScreen();
+        Assert.Equal(0, veil.alpha);                            // or the heroes on their podium would stand in the dark
     }
 }

@@ -51,6 +51,19 @@ public class HurryingTheResults : LevelEndTest
         Assert.Equal(13, Save.savedGameValues.GetAvalaibleCoinsCount());
     }
 
+    [Theory, InlineData(0.1, true), InlineData(0.4, true), InlineData(0.6, false)]
+    public void APressThatComesJustTooLateToHurryDoesNotCloseThem(double secondsAfterLastNumber, bool staysOpen)
+    {
+        var screen = BeginCounting(players: 1);
+        Assert.True(GameLoop.RunUntil(() => screen.purseText.text == "13", 15));
+        GameLoop.RunFor(secondsAfterLastNumber);
+        Tap("keys");
+        Assert.Equal(staysOpen, IsOpen);
+        GameLoop.RunFor(0.5);
+        if (staysOpen) Tap("keys");
+        Assert.False(IsOpen);
+    }
+
     [Fact]
     public void FriendsCanReadTheNumbersThoughSomebodyTapsOn()
     {

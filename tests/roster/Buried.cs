@@ -1,13 +1,13 @@
 /// Heroes who have got into the middle of something solid. Physics would leave them there.
 public class Buried : RosterTest
 {
-    /// Twelve crates, 16 units wide and 12 high.
-    static void Crates(float x, bool letThrough = false)
+    /// A pile of crates, each 4 units wide and high. Only several crates hold a hero: physics pushes him out of a single one.
+    static void Crates(float x, float height = 0, int columns = 4, int rows = 3, bool letThrough = false)
     {
-        for (int i = 0; i < 12; i++)
+        for (int i = 0; i < columns * rows; i++)
         {
             var crate = new SceneObject("Crate") { Layer = Layers.Ground };
-            crate.Transform.Position = new(x - 6 + 4 * (i % 4), Floor + 2 + 4 * (i / 4), 0);
+            crate.Transform.Position = new(x + 4 * (i % columns) - 2 * (columns - 1), Floor + height + 2 + 4 * (i / columns), 0);
             crate.Add<BoxCollider>().size = new(4, 4);
             if (letThrough) crate.Add<PlatformEffector>();
         }
@@ -76,6 +76,22 @@ public class Buried : RosterTest
         AssertFreedOnce();
         Assert.InRange(MathF.Abs(HeroOf(0).GetPosition().X), 8, 16);
         Assert.Equal(Floor, HeroOf(0).GetPosition().Y, 0.2f);
+    }
+
+    /// No ground is near, and the last free place is doubtful once he is stuck again. But it's still better than the rock.
+    [Fact]
+    public void A_hero_who_is_put_deep_into_rock_again_and_again_gets_out_each_time()
+    {
+        const float height = 14;                                // units from the floor to the rock
+        Wait(1);
+        Crates(0, height, columns: 45, rows: 6);
+        for (int i = 0; i < 3; i++)
+        {
+            Put(0, 0, height + 6);
+            Wait(0.6f);
+            AssertFreedOnce();
+            Assert.InRange(HeroOf(0).GetPosition().Y, Floor - 1, Floor + 4);
+        }
     }
 
     [Theory, InlineData(true), InlineData(false)]

@@ -10,6 +10,7 @@ public static class BuriedHeroes
     sealed class Trail
     {
         public Vector2? lastFree;               // where the middle of the hero's body last was free
+        public bool wasFreedSince;              // if he has been freed since then and is soon buried again, that place was no good
         public Vector2 buriedAt;                // where it got into the ground; since then the hero may have fallen or run far
         public float timeFree, timeBuried;      // seconds
     }
@@ -46,7 +47,7 @@ public static class BuriedHeroes
         {
             trail.timeBuried = 0;
             trail.timeFree += Clock.Delta;
-            if (trail.timeFree >= FreeTime) trail.lastFree = middle;
+            if (trail.timeFree >= FreeTime) (trail.lastFree, trail.wasFreedSince) = (middle, false);
             return;
         }
         bool isLed = CinematicManager.isInCinematic || SetSoulPosOn.HoldsAllSouls;      // scenes and coat hooks also lead heroes through the ground
@@ -70,7 +71,7 @@ public static class BuriedHeroes
     static void MoveOut(Custom2DController hero, Collider body, Trail trail)
     {
         ThrowsBack.Carry(hero, FindFreePlace(hero, body, trail));
-        trail.lastFree = null;                  // if he is soon buried again, that place was no good
+        trail.wasFreedSince = true;
         if (hero.GetIsPlayerIA()) hero.playerAI.ResetAfterTeleport();
         MovementUtility.ShowArrival(hero);
         Freed?.Invoke(hero);
@@ -80,7 +81,7 @@ public static class BuriedHeroes
     {
         var feet = hero.GetRigidPosition() - body.Bounds.Center;        // from the middle of his body
         Vector2? back = trail.lastFree is { } free && !IsInGround(body, free) ? free + feet : null;
-        if (back is { } near && Vector2.Distance(near, trail.buriedAt + feet) < LongestWayBack) return Footing.NearestSafePlace(near);
+        if (back is { } near && !trail.wasFreedSince && Vector2.Distance(near, trail.buriedAt + feet) < LongestWayBack) return Footing.NearestSafePlace(near);
         foreach (var friend in PlayerNetSpawner.SpawnedPlayers)
             if (friend != null && !friend.IsDead && friend.GetPhysCol().Is(out var its) && !IsInGround(its, its.Bounds.Center) && PlayerCamera.IsInCamera(friend.GetTransformPosition())) return Footing.Beside(friend);
         var ground = Footing.NearestGround(trail.buriedAt + feet);

@@ -19,9 +19,15 @@ public partial class AnimationEventsHandler
 
     public void Sound(string name)
     {
-        if (eventSound == null || !NoAnimSoundsSpecialRule.CanPlaySound(customBehavior) || name == lastSound && Clock.Now < lastSoundTime + repeatsAfter) return;
+        if (eventSound != null && NoAnimSoundsSpecialRule.CanPlaySound(customBehavior) && !RepeatsTooSoon(name)) FireSound(name, eventSound, eventFromAnimStr);
+    }
+
+    bool RepeatsTooSoon(string name)
+    {
+        if (repeatsAfter == 0) return false;
+        if (name == lastSound && Clock.Now < lastSoundTime + repeatsAfter) return true;
         (lastSound, lastSoundTime) = (name, Clock.Now);
-        FireSound(name, eventSound, eventFromAnimStr);
+        return false;
     }
 
     // A blow makes its sound on the ground only if it hit nobody.

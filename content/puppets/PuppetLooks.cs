@@ -22,7 +22,7 @@ public static class PuppetLooks
     public static SceneObject WithSounds(this SceneObject o) => o.With<AnimationEventsHandler>(e => e.eventSound = e.dialogEventSound = e.Transform);
 
     /// For a boss who only looks on while heroes strike his tail or his tongs: makes his sounds heard, but he doesn't cry out at each blow of a whole team.
-    public static SceneObject WithOnlookerSounds(this SceneObject o) => o.WithSounds().Tuned<AnimationEventsHandler>(e => e.repeatsAfter = 2);
+    public static SceneObject WithOnlookerSounds(this SceneObject o) => o.WithSounds().Tuned<AnimationEventsHandler>(e => e.repeatAfter = 2);
 
     /// Lets other things cling to these bones of the character. The bones must be among those that are baked.
     public static SceneObject WithAttachmentBones(this SceneObject o, params string[] bones)

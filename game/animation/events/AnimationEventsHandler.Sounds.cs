@@ -12,7 +12,7 @@ public partial class AnimationEventsHandler
     /// Sound names by kind of step and kind of ground, so that each is put together only once.
     [KeepOnReset] static readonly Dictionary<(string step, string ground), string> footstepSounds = new();
 
-    public float repeatsAfter;                                    // seconds before its clips make the same sound again
+    public float repeatAfter;                                     // seconds until its clips can make the same sound again
 
     string lastSound = "";
     float lastSoundTime;
@@ -24,8 +24,8 @@ public partial class AnimationEventsHandler
 
     bool RepeatsTooSoon(string name)
     {
-        if (repeatsAfter == 0) return false;
-        if (name == lastSound && Clock.Now < lastSoundTime + repeatsAfter) return true;
+        if (repeatAfter == 0) return false;
+        if (name == lastSound && Clock.Now < lastSoundTime + repeatAfter) return true;
         (lastSound, lastSoundTime) = (name, Clock.Now);
         return false;
     }

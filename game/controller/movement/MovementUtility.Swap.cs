@@ -15,11 +15,12 @@ public static partial class MovementUtility
         ShowArrival(c2);
     }
 
-    /// Call it after a character was put somewhere else. Shows a flash there, and makes a hero let go of the ledge that he hung on.
+    /// Call it after a character was put somewhere else. Shows a flash there, makes a hero let go of the ledge that he hung on, and makes a friend played by the computer plan his way again.
     public static void ShowArrival(Custom2DController character)
     {
         ShowTeleport(character);
         character.SendMessageToStateMachine(PlayerStateMachineMessage.Teleported, null);
+        if (character.GetIsPlayerIA()) character.playerAI.ResetAfterTeleport();
     }
 
     /// Shows a flash in the colour of the character's player.

@@ -10,8 +10,8 @@ public static class BuriedHeroes
     sealed class Trail
     {
         public Vector2? lastFree;               // where the middle of the hero's body last was free
-        public bool wasFreedSince;              // if he has been freed since then and is soon buried again, that place was no good
         public Vector2 buriedAt;                // where it got into the ground; since then the hero may have fallen or run far
+        public bool wasFreedSince;              // whether the hero has been freed since he was at `lastFree`; if he is soon buried again, that place was no good
         public float timeFree, timeBuried;      // seconds
     }
 
@@ -72,7 +72,6 @@ public static class BuriedHeroes
     {
         ThrowsBack.Carry(hero, FindFreePlace(hero, body, trail));
         trail.wasFreedSince = true;
-        if (hero.GetIsPlayerIA()) hero.playerAI.ResetAfterTeleport();
         MovementUtility.ShowArrival(hero);
         Freed?.Invoke(hero);
     }

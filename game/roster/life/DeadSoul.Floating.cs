@@ -8,7 +8,7 @@ public partial class DeadSoul
     const float HeadHeight = 4.5f, ApproachRate = 3;                        // units from the ground up to the soul; share of the way to its goal that the soul covers per second
     const float StrayAngle = 50;                                            // a drifting soul heads for a hero, but up to this many degrees to either side
     const float FallSpeed = 30;                                             // units per second at which the soul drops to the new ground, after up and down have changed places
-    const float WallSearchDepth = 32;                                       // units to search for ground after such a drop: the soul may be on the end of a wall, out of its friends' reach
+    const float WallSearchDepth = 32;                                       // units to search for ground after such a drop: the soul may have landed on the end of a tall wall, and its friends can only reach it on the ground beside the wall
 
     Vector2 randomMoveDir;
     float nextRandomMove;
@@ -140,10 +140,11 @@ public partial class DeadSoul
 
     void StayInReach()
     {
+        bool isDropping = !Same(up, Footing.Up);
         wasUpsideDown |= Footing.Up.Y < 0;
-        bool isOverGround = Footing.HasSafeGroundBelow(Place, out var ground, wasUpsideDown && Same(up, Footing.Up) ? WallSearchDepth : Footing.SearchDepth);
+        bool isOverGround = Footing.HasSafeGroundBelow(Place, out var ground, wasUpsideDown && !isDropping ? WallSearchDepth : Footing.SearchDepth);
         if (isOverGround) (reachableGround, up) = (ground, Footing.Up);
-        else if (reachableGround is not null && !Same(up, Footing.Up))
+        else if (reachableGround is not null && isDropping)
         {
             rigid.Velocity = -Footing.Up * FallSpeed;
             return;

@@ -112,11 +112,12 @@ public class PlayerState_Grabbed : PlayerState
         if (Footing.IsGroundBetween(holder, middle, attackerController)) controller.SetPosition(controller.GetPosition() + (holder - middle).WithZ(0));
     }
 
-    // When a friend has just begun to lift the hero, his feet dip into the ground. If gravity turns at that moment, he would get stuck there.
+    // A friend who begins to lift the hero, or lets go of him, holds him so low that his feet dip into the ground.
+    // He would get stuck there if gravity turned at that moment, or if he couldn't move right after it.
     void PullFeetOutOfGround()
     {
         var (feet, up) = (controller.GetRigidPosition(), controller.Transform.Up.Flat());
-        if (Vector2.Dot(up, Footing.Up) < 0 && Physics.LineCast(feet + Footing.Height / 2 * up, feet, LayerMask.Of(Layers.Ground), out var ground, triggers: false))
+        if (Physics.LineCast(feet + Footing.Height / 2 * up, feet, LayerMask.Of(Layers.Ground), out var ground, triggers: false) && ground.Distance > 0)
             controller.SetPosition(controller.GetPosition() + (ground.Point - feet).WithZ(0));
     }
 

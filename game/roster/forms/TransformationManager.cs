@@ -81,6 +81,7 @@ public partial class TransformationManager : Behaviour
     public override void OnFrame()
     {
         if (Hero == null || Form == null || GlobalGameParam.singleton.demoCut) return;
+        if (!ActiveBody.Object.Active) return;                  // a hero whose player has left mustn't come back by changing in a cutscene
         BlockInputsOfPellwin();
         if (!IsAnybodySeen && !CinematicManager.isInCinematic) return;
         if (IsChanging) AdvanceTransformation();

@@ -19,15 +19,10 @@ public partial class AnimationEventsHandler
 
     public void Sound(string name)
     {
-        if (eventSound != null && NoAnimSoundsSpecialRule.CanPlaySound(customBehavior) && !RepeatsTooSoon(name)) FireSound(name, eventSound, eventFromAnimStr);
-    }
-
-    bool RepeatsTooSoon(string name)
-    {
-        if (repeatAfter == 0) return false;
-        if (name == lastSound && Clock.Now < lastSoundTime + repeatAfter) return true;
-        (lastSound, lastSoundTime) = (name, Clock.Now);
-        return false;
+        bool repeatsTooSoon = name == lastSound && Clock.Now < lastSoundTime + repeatAfter;
+        if (eventSound == null || !NoAnimSoundsSpecialRule.CanPlaySound(customBehavior) || repeatsTooSoon) return;
+        if (repeatAfter > 0) (lastSound, lastSoundTime) = (name, Clock.Now);
+        FireSound(name, eventSound, eventFromAnimStr);
     }
 
     // A blow makes its sound on the ground only if it hit nobody.

@@ -19,7 +19,7 @@ public partial class BossFight : Activable, IChecked, IPreloads
 
     public Step[] steps = [];
     public Activable opening;                   // the scene before the fight, shown once in each visit to the level
-    [AudioEvent] public string musicEvent = ""; // starts the boss's own tune, which `PlaylistController.laterPlaylist` should name too; empty if the level's tune goes on
+    [AudioEvent] public string musicEvent = ""; // starts the boss's own tune; empty if the level's tune goes on. Set `PlaylistController.laterPlaylist` to that tune, or it begins late
     public bool endsWhenBeaten = true;          // the fight is won once he has no life left; if off, something else decides that
     public bool fullBarEachStep;                // a full bar for the boss of each step; if off, one bar shows the life of all steps together
 

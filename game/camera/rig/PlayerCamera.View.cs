@@ -15,7 +15,8 @@ public partial class PlayerCamera
     public Vector2 ViewportUpRight { get; private set; }
     public Vector2 ViewportSize { get; private set; }
 
-    void RefreshViewport()
+    /// Measures the view again. The camera does so in each frame of play; whoever moves it during a pause calls this once it is back in its place.
+    public void RefreshViewport()
     {
         if (cameraCompPlayground == null) return;
         var main = ArtSettingManager.MainCamera;

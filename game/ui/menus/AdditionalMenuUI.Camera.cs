@@ -37,6 +37,12 @@ public abstract partial class AdditionalMenuUI
         ReinitOldCamValue(camera);
     }
 
+    /// Call it before another menu takes this one's place. Otherwise, that menu would remember the camera as this one has left it.
+    public void GiveCameraBack()
+    {
+        if (oldCamInit && PlayerCamera.singleton.Is(out var camera)) GiveBack(camera);
+    }
+
     void SaveOldCamValue(PlayerCamera camera)
     {
         (oldCamPosition, oldCamFOV) = (camera.GetPosition(), camera.DesiredFieldOfView);

@@ -30,10 +30,7 @@ public abstract partial class HeroPagesUI
                 if (MainMenuReference != null && MainMenuReference.Get<GameModeMenu>().Is(out var title)) title.BackFromSkinSelection();
                 EventManager.SendMessage(CustomMessage.CameraInit);
                 break;
-            case MenuSource.PauseMenu:
-                if (PlayerCamera.singleton.Is(out var camera)) camera.EnabledMovementBehavior = lastCameraMovementBehaviourValue;
-                BackToPause();
-                break;
+            case MenuSource.PauseMenu: BackToPause(); break;
             case MenuSource.FirstUnlock: PlayerUI.GetPlayerUI().BackToMap(afterLevel: true); break;
             case MenuSource.LevelSelector: PlayerUI.GetPlayerUI().BackToMap(afterLevel: false); break;
         }

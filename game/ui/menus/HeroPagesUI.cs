@@ -45,8 +45,6 @@ public abstract partial class HeroPagesUI : AdditionalMenuUI
     protected bool menuDisable;             // the menu is closing, or a question is open
     protected bool needToPlaySound = true;  // off while the menu selects something by itself
 
-    bool lastCameraMovementBehaviourValue;
-
     /// The code that opens the menu sets both of these before `Init`.
     public MenuSource OpenMenuFrom { get; set; }
     public SceneObject MainMenuReference { get; set; }
@@ -81,9 +79,8 @@ public abstract partial class HeroPagesUI : AdditionalMenuUI
     void HoldCamera()
     {
         ArtSettingManager.SetAnimateShadowUnscaledTimeUse(true);
-        if (CinematicManager.CameraSwitching.Is(out var switching)) switching.ResetChangesFromTrigger(CameraReturnTime);
-        if (!PlayerCamera.singleton.Is(out var camera)) return;
-        (camera.UpdateWhenGameInPause, lastCameraMovementBehaviourValue, camera.EnabledMovementBehavior) = (true, camera.EnabledMovementBehavior, false);
+        if (OpenMenuFrom != MenuSource.PauseMenu && CinematicManager.CameraSwitching.Is(out var switching)) switching.ResetChangesFromTrigger(CameraReturnTime);    // after a pause, play goes on with the same view
+        if (PlayerCamera.singleton.Is(out var camera)) (camera.UpdateWhenGameInPause, camera.EnabledMovementBehavior) = (true, false);      // `Exit` lets it follow the heroes again
     }
 
     public void EffectiveDoFadeOut()

@@ -64,6 +64,7 @@ public partial class PlayerUI
         catch (Exception error) { TavikDebug.DebugLogError("RANDOM CRASH ISSUE !!! Errror when loading async menu : " + error.Message); }
         if (doFadeIn) yield return Wait.RealSeconds(GlobalGameParam.singleton.loadingFadeTime * FadeWaitFactor);
         ArtSettingManager.TemporaryResetDirectArtsetting();
+        if (currentAdditionalMenu != null) currentAdditionalMenu.GiveCameraBack();
         DestroyAdditionalMenu();
         yield return Wait.NextFrame;
         yield return Wait.NextFrame;

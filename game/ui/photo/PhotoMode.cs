@@ -44,6 +44,7 @@ public partial class PhotoMode : Behaviour
         if (Rig != null)
         {
             ReinitPreviousCameraParameters();
+            Rig.RefreshViewport();
             Rig.UpdateWhenGameInPause = false;
             Rig.EnabledMovementBehavior = followed;
         }

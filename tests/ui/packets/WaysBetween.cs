@@ -1,3 +1,5 @@
+using Tavik.Visual;
+
 /// The title and the map lead to skills, clothes and playbills, and each of these leads back.
 public class WaysBetween : FlowTest
 {
@@ -58,7 +60,47 @@ public class WaysBetween : FlowTest
         AwaitMap();
         Press(KeyCode.Backspace);
         Assert.True(GameLoop.RunUntil(static () => !PlayerUI.IsInAdditionalMenu, 8));
+        Assert.True(ArtSettingManager.LensFilter.Enabled && PlayerCamera.singleton.EnabledMovementBehavior);    // the title as it was
         GameLoop.RunFor(1.5);
         Assert.True(PlayerUI.IsAtTitle && Selection.Current.ActiveInHierarchy);
+    }
+
+    [Fact]
+    public void After_a_look_at_clothes_in_a_pause_the_camera_follows_the_hero_again()
+    {
+        Visit("Orchard");
+        GameLoop.RunFor(3);
+        PlayerUI.Current.PauseUnPause();
+        GameLoop.RunFor(1);
+        PlayerUI.Current.SkinSelectorDone();
+        Await<SkinSelectorUI>();
+        Press(KeyCode.Backspace);
+        Assert.True(GameLoop.RunUntil(static () => !PlayerUI.IsInAdditionalMenu, 5));
+        GameLoop.RunFor(1);
+        PlayerUI.Current.PauseUnPause();
+        GameLoop.RunFor(0.5);
+        float before = PlayerCamera.singleton.GetPosition().X;
+        HoldDown(KeyCode.D, 2);
+        Assert.InRange(PlayerCamera.singleton.GetPosition().X - before, 20, 100);
+    }
+
+    /// The whole level is shown from nearby: the view shouldn't start from far away again.
+    [Fact]
+    public void After_a_look_at_clothes_in_a_pause_the_view_is_the_same()
+    {
+        Visit("DigBoss");
+        AwaitHeroes();
+        Bot.SetDown(new(126, 12), settles: 6);
+        var before = Camera.Main.Transform.Position;
+        PlayerUI.Current.PauseUnPause();
+        GameLoop.RunFor(1);
+        PlayerUI.Current.SkinSelectorDone();
+        Await<SkinSelectorUI>();
+        Press(KeyCode.Backspace);
+        Assert.True(GameLoop.RunUntil(static () => !PlayerUI.IsInAdditionalMenu, 5));
+        GameLoop.RunFor(1);
+        PlayerUI.Current.PauseUnPause();
+        GameLoop.RunFor(0.1);
+        Assert.InRange(Vector3.Distance(before, Camera.Main.Transform.Position), 0, 1);
     }
 }

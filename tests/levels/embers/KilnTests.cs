@@ -212,6 +212,31 @@ public class KilnTests : GameTest
         Assert.InRange(bot.Place.X, from, to);
     }
 
+    /// Otherwise, he would stand over the heroes when play goes on, and bite them.
+    [Fact]
+    public void TheCentipedeStaysWhereHeIsWhilePlayersZoomIntoAPhoto()
+    {
+        Begin(44);
+        Play(30, [bot.Run(8), Until(() => bot.Place.Y > 52), Until(() => Scenes.FindFirst<ChasesFromLeftEdge>() != null), Hold(Buttons.None, 60)]);
+        var he = Scenes.FindFirst<ChasesFromLeftEdge>().Transform;
+        var hud = PlayerUI.Current;
+        hud.PauseUnPause();
+        GameLoop.RunFor(0.5, Frame);
+        float place = he.Position.X;
+        hud.PhotoModeDone();
+        for (int i = 0; i < 10; i++)
+        {
+            Input.Mouse.TurnWheel(1);
+            GameLoop.RunFor(0.1, Frame);
+        }
+        Assert.Equal(place, he.Position.X);
+        hud.photoMode.GoBack();
+        GameLoop.RunFor(0.5, Frame);
+        hud.PauseUnPause();
+        GameLoop.RunFrames(2, Frame);
+        Assert.InRange(he.Position.X - place, -1, 2);
+    }
+
     /// He stays behind off screen, and his marker and his noise stop.
     [Fact]
     public void NothingOfTheCentipedeIsLeftBeyondTheLastRoof()

@@ -34,10 +34,11 @@ public partial class InputHandler : Behaviour
 
     static float AxisUnlessBlocked(DisabledType block, InputPlayer player, int action) => block == DisabledType.none ? player.Axis(action) : 0;
 
-    /// Whether the button is pressed, held or released, as the input's name says. False if a block stronger than `level` hides it.
+    /// Whether the button is pressed, held or released, as the input's name says. False if a block stronger than `level` hides it,
+    /// and in a pause: there, the same buttons go back and choose.
     public bool GetInputValue(InputType type, DisabledType level)
     {
-        if (!IsButton(type) || noInput || GetDisabledInputValue(type, level)) return false;
+        if (!IsButton(type) || noInput || PauseManager.IsTimePaused || GetDisabledInputValue(type, level)) return false;
         return Player is { } player ? Poll(type, player) : data.Button(type);
     }
 

@@ -45,7 +45,8 @@ public partial class HintTextUI : Behaviour
     // Shows the hint again after the menu is closed: the player hadn't read it to the end.
     IEnumerator<Wait> ShowAgainAfterMenu(Hint hint)
     {
-        while (PauseManager.IsPaused) yield return Wait.NextFrame;
+        do yield return Wait.NextFrame;         // a pause that begins again shows the HUD before it stops the game
+        while (PauseManager.IsPaused);
         if (interrupted == hint) ShowAgain();
     }
 
@@ -53,7 +54,7 @@ public partial class HintTextUI : Behaviour
 
     public override void OnDisabled()
     {
-        interrupted = inPause && hintInProgress ? requested : null;
+        if (hintInProgress) interrupted = inPause ? requested : null;           // in one pause, players may open several menus
         StopRoutines();
         (CanvasGroup.alpha, inPause, hintInProgress) = (0, false, false);
     }

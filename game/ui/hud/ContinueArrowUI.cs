@@ -36,9 +36,10 @@ public class ContinueArrowUI : Behaviour
         else fadeArrow = TavikAnimation.CrossFadeAlphaCanvasGroup(Host, canvasGroup, 0, FadeTime, desactivateAtEnd: Object);
     }
 
+    /// Does nothing if the arrow is hidden already: menus that were opened from the pause lead back to it, and it begins again.
     public void Pause()
     {
-        if (canvasGroup != null) (lastAlpha, canvasGroup.alpha) = (canvasGroup.alpha, 0);
+        if (canvasGroup != null && canvasGroup.alpha > 0) (lastAlpha, canvasGroup.alpha) = (canvasGroup.alpha, 0);
     }
 
     public void UnPause()

@@ -44,6 +44,31 @@ public class WaysBetween : FlowTest
     }
 
     [Fact]
+    public void After_a_look_at_two_menus_in_one_pause_the_hint_and_the_arrow_are_back()
+    {
+        Visit("Orchard");
+        GameLoop.RunFor(3);
+        var hud = PlayerUI.Current;
+        hud.DisplayContinueArrow(ContinueArrowUI.arrowDirection.Right, 0);
+        hud.ApplyHint("Coins", 0);
+        GameLoop.RunFor(2);
+        hud.PauseUnPause();
+        foreach (var open in new[] { hud.MoveListButtonDone, hud.ScrollCollectionDone })
+        {
+            GameLoop.RunFor(1);
+            open();
+            Await<AdditionalMenuUI>();
+            Press(KeyCode.Backspace);
+            Assert.True(GameLoop.RunUntil(static () => !PlayerUI.IsInAdditionalMenu, 5));
+        }
+        GameLoop.RunFor(1);
+        Assert.Equal((0, 0), (hud.continueArrow.Get<CanvasGroup>().alpha, hud.hintText.CanvasGroup.alpha));
+        hud.PauseUnPause();
+        GameLoop.RunFor(1);
+        Assert.Equal((1, 1), (hud.continueArrow.Get<CanvasGroup>().alpha, hud.hintText.CanvasGroup.alpha));
+    }
+
+    [Fact]
     public void The_map_leads_to_skills_clothes_and_playbills_and_comes_back()
     {
         Menu.LoadMapSelector();

@@ -39,4 +39,20 @@ public class RestartTests : FlowTest
         Arrive("Orchard");
         Assert.Equal("Orchard", GlobalGameplayManager.singleton.adventureBehavior.CurrentLevelDescriptor.levelName);
     }
+
+    // After the Digger's defeat, all heroes are asked for a press, and have all the time they want. But they may also leave.
+    [Fact]
+    public void A_button_that_all_heroes_were_asked_to_press_stays_in_its_level()
+    {
+        BootToFirstPress();
+        Visit("DigBoss");
+        AwaitHeroes();
+        Scenes.FindObject("Under the bed").Get<Activable>().Activate();
+        GameLoop.RunFor(0.5);
+        var prompt = PlayerUI.Current.Get<InputNeededFromEveryOne>();
+        Assert.True(prompt.started && prompt.iconGameObject.Active);
+        CustomSceneManager.ReturnToMainMenu();
+        Arrive(Title);
+        Assert.False(prompt.started || prompt.iconGameObject.Active);
+    }
 }

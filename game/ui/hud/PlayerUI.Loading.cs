@@ -56,6 +56,7 @@ public partial class PlayerUI
         InitSprites();
         instance.EndOfDialog();
         instance.RemoveHint();
+        if (instance.Get<InputNeededFromEveryOne>().Is(out var prompt)) prompt.StopInputFromEveryOneNeeded(null);
         instance.HideContinueArrow(true);
         instance.RemoveScrollUnlock();
         instance.RemoveKeyUnlock();

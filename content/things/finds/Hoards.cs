@@ -25,7 +25,7 @@ public static class Hoards
 
     /// A cardboard box that only Pellwin can open.
     public static SceneObject Shoebox(SceneObject find) =>
-        OpenedByPellwin(find, "Shoebox", "hedge/things/shoebox", size: 0.88f, new(7.8f, 5.6f), FightEffects.TwigBreak);
+        OpenedByPellwin(find, "Shoebox", "hedge/things/shoebox", size: 0.88f, new(7.8f, 4.5f), FightEffects.TwigBreak);
 
     /// A prompter's box that only Pellwin can open. The prompter sits in it, and whispers the next line wrongly.
     public static SceneObject PromptersBox(SceneObject find) =>

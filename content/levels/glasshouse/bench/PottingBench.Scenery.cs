@@ -24,7 +24,7 @@ public sealed partial class PottingBench
     static void OverTheBench()
     {
         Plane shelves = new("Shelves", 18, true, "potting"), plants = new("Plants", 10, true, "potting");
-        shelves.AddMist("#c8f0dc", 0, 900, 0.25f, 0.35f);
+        shelves.AddMist("#c8f0dc", 0, 1, 0.55f, 0.55f);         // nobody can stand on any of these shelves, so they recede
         plants.AddMist("#aee6cc", 300, 900, 0.1f, 0.2f);
         plants.AddRimLight("#fffbe0", 0.5f, 3, 3);
         foreach (float x in new[] { -76f, -22, 60, 206, 262, 352 }) shelves.Put("shelf", X(x), Y(TopStorey + 10), 0.62f);
@@ -40,7 +40,7 @@ public sealed partial class PottingBench
     {
         const float drawn = 96, larger = 1.12f, from = 64, to = 444, wide = (to - from) / 4;        // units; `larger` is a scale
         Plane wall = new("Back wall", 8, true, "bench"), shelves = new("Tins", 6, true, "bench"), light = new("Rays", 4, true, "potting");
-        shelves.AddMist("#3a2038", 0, 1, 0.16f, 0.16f);
+        shelves.AddMist("#5c3a44", 0, 1, 0.5f, 0.5f);
         var shine = FarScenery.Shine(0.34f);
         foreach (int side in new[] { 0, 1, 2, 3 })
         {
@@ -59,7 +59,7 @@ public sealed partial class PottingBench
     static void UnderTheBench()
     {
         Plane shade = new("Shade", 12, true, "potting"), plants = new("Plants below", 7, true, "potting");
-        shade.AddMist("#2f8a80", 0, 1, 0.3f, 0.3f);
+        shade.AddMist("#b8e8d8", 0, 1, 0.55f, 0.55f);
         plants.AddMist("#1f6a64", 0, 1, 0.22f, 0.22f);
         plants.AddRimLight("#fffbe0", 0.4f, 3, 3);
         foreach (float x in new[] { 60f, 168, 250, 388 }) shade.Put("shelf", X(x), Y(14), 0.8f);

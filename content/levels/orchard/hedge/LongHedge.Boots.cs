@@ -70,7 +70,7 @@ public sealed partial class LongHedge
     static void Shelves()
     {
         var shelving = new Plane("Shelves", 4, true, "hedge");
-        shelving.AddRimLight("#c8b8ff", 0.3f, -2, 2);
+        shelving.AddMist("#154b56", 0, 1, 0.5f, 0.5f);          // nobody can stand on the shelves, so they recede into the hedge
         foreach (var (i, x) in shelves.Index())
             foreach (var (y, count, first) in new[] { (16.5f, 6, 2 * i), (10.5f, 4, 2 * i + 3) })
             {

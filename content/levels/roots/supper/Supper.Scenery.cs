@@ -53,6 +53,7 @@ public sealed partial class SupperUpsideDown
     {
         Plane wall = new("Larder walls", 3.4f, true, "supper"), boards = new("Larder shelves", 2.6f, true, "supper"),
             arches = new("Arches", 1.6f, true, "supper");
+        boards.AddMist("#1f5a76", 0, 1, 0.5f, 0.5f);            // nobody can stand on the shelves, so they recede into the wall
         var chance = new Random(5);
         for (int room = 0; room < 5; room++)
         {

@@ -287,4 +287,17 @@ public class KilnTests : GameTest
             () => wasBeaten |= PlayerNetSpawner.DeadPlayers.Count > 0);
         Assert.False(wasBeaten);
     }
+
+    /// The first hero who gets up to the roofs still sees the road, so the walls above it must not be there all at once.
+    [Fact]
+    public void The_walls_below_the_roofs_fade_in()
+    {
+        (StandaloneStart.startX, StandaloneStart.startBelow, GlobalParam.GlobalGameParam) = (8, 20, null);         // in the hot air that lifts heroes to the roofs
+        Scenes.Load("Kiln");
+        var wall = Scenes.FindAll<MeshRenderer>(true).First(each => each.Transform.Parent is { Name: "Fronts" });
+        Assert.True(GameLoop.RunUntil(() => wall.IsInView, 10, Frame));
+        Assert.InRange(wall.Opacity, 0, 0.2f);
+        GameLoop.RunFor(1, Frame);
+        Assert.Equal(1, wall.Opacity);
+    }
 }

@@ -56,7 +56,12 @@ public sealed partial class KilnRoad
             fronts.Fill("things/kiln-wall", fronts.Area($"M{X(from + 1)} {Y(y - 2)}H{X(to - 1)}V{Y(14)}H{X(from + 1)}Z"));
             for (float x = from + 12; x < to - 8; x += 18 + 12 * chance.NextSingle()) windows.Put("things/window-round", X(x), Y(y - 12), 0.5f);
         }
-        foreach (var plane in new[] { fronts, windows }) onRoofs.Then(plane.Root.SwitchedOn());
+        var appears = new ObjectClip("Appears", 0.8f).Tint("", (0, Color.White.WithAlpha(0)), (0.8f, Color.White));     // the first hero still sees the road when he gets up there
+        foreach (var plane in new[] { fronts, windows })
+        {
+            foreach (var piece in plane.Root.Transform) piece.Object.With<ClipPlayer>(p => p.clip = appears);
+            onRoofs.Then(plane.Root.SwitchedOn());
+        }
     }
 
     // Wet footprints, heaps of ash that came out of the slide, and lanterns over a long table.

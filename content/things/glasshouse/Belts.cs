@@ -22,7 +22,7 @@ public sealed class Belt
         Object = LevelPart.At("Belt", (from + to) / 2, floor).OnLayer(Layers.Ground)
             .With<BoxCollider>(c => (c.size, c.offset) = (new(width, Height), new(0, Height / 2)))
             .With<GroundFXInfo>(g => g.type = "Wood").With<RegisterControllers>();
-        (forth, back) = (OneWayBelt(width, way, speed, runs), OneWayBelt(width, -way, speed, runs: false));
+        (forth, back) = (OneWayBelt(width, way, speed, runs, isSeenAtRest: !runs), OneWayBelt(width, -way, speed, runs: false, isSeenAtRest: false));
         if (oneWay) Object.With<PlatformEffector>(p => p.arc = 150);
         foreach (float end in new[] { -width / 2, width / 2 })
             Object.Child("Wheel", o => o.At(end, Height - 1.1f, 0.28f).Scaled(0.7f, 0.7f).Drawn("glasshouse/things/belt-wheel"));
@@ -42,7 +42,8 @@ public sealed class Belt
         return this;
     }
 
-    EnableActivable OneWayBelt(float width, int way, float speed, bool runs)
+    // A belt that is seen at rest is also drawn while it stands still.
+    EnableActivable OneWayBelt(float width, int way, float speed, bool runs, bool isSeenAtRest)
     {
         var belt = Object.Add<ConveyorBelt>(b => (b.side, b.noMoveVel, b.moveForces) = (way, speed, 10 * speed));
         var paint =
@@ -50,7 +51,7 @@ public sealed class Belt
         var drawn = new SceneObject(way > 0 ? "To the right" : "To the left", Object.Transform).At(0, Height, 0.3f).Scaled(way, 1)
             .With<MeshRenderer>(m => (m.SharedMesh, m.SharedMaterial) = (Surface(width), paint))
             .With<LavaScroller>(l => l.speed = -speed / PieceLength / FramesASecond);
-        return Place("Belt runs").Add<EnableActivable>(e => (e.references, e.startActive) = ([belt, drawn], runs));
+        return Place("Belt runs").Add<EnableActivable>(e => (e.references, e.startActive) = ([belt, isSeenAtRest ? drawn.Get<LavaScroller>() : drawn], runs));
     }
 
     static Mesh Surface(float width)

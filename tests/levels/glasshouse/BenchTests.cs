@@ -72,6 +72,20 @@ public class BenchTests(ITestOutputHelper output) : GameTest
         Assert.Equal(Brondelix.Content.Hints.HeldBlow, PlayerUI.Current.HintActive ? PlayerUI.Current.hintText.NewestHint.Name : null);
     }
 
+    /// Players see what the lever will set in motion.
+    [Fact]
+    public void A_belt_is_seen_before_it_runs_and_after_it_has_stopped()
+    {
+        var bot = Begin(184, 15);
+        var belt = Scenes.FindAll<ConveyorBelt>(true).Where(each => MathF.Abs(PlaceOf(each).X - 216) < 1 && PlaceOf(each).Y < 5).ToList();
+        (bool Runs, bool IsSeen) State() => (belt.Exists(each => each.Enabled), belt[0].Transform.Find("To the right").Get<Renderer>().IsInView);
+        Assert.Equal((false, true), State());
+        Play(bot, 10, BenchWay.Pull(bot, 184));
+        Assert.Equal((true, true), State());
+        GameLoop.RunFor(5, Frame);
+        Assert.Equal((false, true), State());
+    }
+
     [Fact]
     public void The_camera_stays_down_for_a_blow_from_above()
     {

@@ -8,6 +8,7 @@ public partial class PlayerCamera
     const float WallMemoryTime = 0.4f;                      // seconds for which a wall still counts after the rays have found none
 
     static readonly LayerMask walls = LayerMask.Of(Layers.Ground);
+    static readonly Hit[] wallHits = new Hit[4];            // enough for some ropes before the wall
 
     (float X, float SeenAt) wallAtLeft, wallAtRight;
 
@@ -29,9 +30,10 @@ public partial class PlayerCamera
         for (int i = 0; i < RayCount; i++)
         {
             var from = ground + Footing.Up * (LowestRayHeight + i * RaySpacing);
-            if (!Physics.RayCast(from, way * Vector2.UnitX, ViewportSize.X, walls, out var hit, triggers: false)) return;
-            if (i == 0 && hit.Distance <= 0) return;
-            farthest = MathF.Max(farthest, hit.Distance);
+            int found = Physics.RayCast(from, way * Vector2.UnitX, ViewportSize.X, walls, wallHits, triggers: false), first = 0;
+            while (first < found && StopsBeasts.LetsPass(targetControllers[0], wallHits[first].Collider)) first++;
+            if (first == found || i == 0 && wallHits[first].Distance <= 0) return;
+            farthest = MathF.Max(farthest, wallHits[first].Distance);
         }
         wall = (ground.X + way * farthest, Clock.Now);
     }

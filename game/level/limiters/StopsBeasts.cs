@@ -17,12 +17,22 @@ public class StopsBeasts : Behaviour
         return false;
     }
 
+    /// Whether this wall is a rope that lets `who` pass.
+    public static bool LetsPass(Custom2DController who, Collider wall)
+    {
+        foreach (var rope in activeRopes)
+            if (ReferenceEquals(rope.wall, wall)) return rope.LetsPass(who);
+        return false;
+    }
+
+    bool LetsPass(Custom2DController who) => who is PlayerControllerCustom || letsRidersPass && who != null && who.isControlled;
+
     public override void OnEnabled() => activeRopes.Add(this);
     public override void OnDisabled() => activeRopes.Remove(this);
 
     public override void OnTriggerEnter(Contact contact)
     {
         var who = contact.Other.GetAbove<Custom2DController>();
-        if (who is PlayerControllerCustom || letsRidersPass && who != null && who.isControlled) Physics.Ignore(contact.Other, wall);
+        if (LetsPass(who)) Physics.Ignore(contact.Other, wall);
     }
 }

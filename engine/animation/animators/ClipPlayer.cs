@@ -56,6 +56,12 @@ public class ClipPlayer : Behaviour
         return Play(name);
     }
 
+    /// Puts the moved parts where the new clip begins. Call it after switching the player on late in a frame, or that frame still shows them in their old place.
+    public void ShowStart()
+    {
+        if (current is { Clip: not null, HasBegun: false }) AdvanceFrame();
+    }
+
     /// Blends from the playing clip into this one.
     public bool CrossFade(string name, float seconds = 0.3f) => Start(Find(name), seconds);
 

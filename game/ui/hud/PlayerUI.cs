@@ -106,6 +106,9 @@ public partial class PlayerUI : Behaviour
     void ShowInterface(bool shown)
     {
         mobilePlayableCharacterControlUI.SetActive(shown && HasTouchControls);
+        bool comes = shown && interfaceGO is { Active: false };
         interfaceGO.SetActive(shown);
+        if (!comes) return;
+        foreach (var gauge in interfaceGO.GetAllBelow<ClipPlayer>()) gauge.ShowStart();     // a cutscene that ends in the dark shows the HUD after this frame's animation
     }
 }

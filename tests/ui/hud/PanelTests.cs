@@ -35,6 +35,19 @@ public class PanelTests : RosterTest
         Assert.Equal(1, CanvasGroup.AlphaOf(Panel(Rasko).hitBarImg.Object));
     }
 
+    /// A cutscene that ends in the dark shows the HUD when this frame's animation is already over.
+    [Fact]
+    public void TheHudDropsInFromAboveFromItsFirstFrameOn()
+    {
+        float rests = Hud.playerInfo.Transform.LocalPosition.Y;
+        Hud.HideUI(null);
+        Wait(0.1f);
+        Hud.ShowUI(null);
+        Assert.InRange(Hud.playerInfo.Transform.LocalPosition.Y - rests, 100, 300);
+        Wait(1);
+        Assert.Equal(rests, Hud.playerInfo.Transform.LocalPosition.Y);
+    }
+
     [Fact]
     public void AWaitingHerosLifeIsShownOnASmallerPanel()
     {

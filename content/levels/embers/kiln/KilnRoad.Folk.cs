@@ -22,9 +22,10 @@ public sealed partial class KilnRoad
         table.Put("things/teapot", X(458.8f), Y(8.6f), 0.36f);
 
         var guests = OnRoad("At the table", 451, 44);
-        var comes = When(AnybodyIn(guests));
+        var isVisited = Prolonged(AnybodyIn(guests), 1);            // or cups and greeting would flicker while somebody stands at the table's edge
+        var comes = When(isVisited);
         foreach (float x in new[] { 441.6f, 449, 453.2f, 460.4f }) comes.Then(Cup(x));
-        Folk.Says("Kiln/Salute", 451, 23, When(AnybodyIn(guests)).Unless(AnyFoeIn(OnRoad("Foes at the table", 451, 70))));
+        Folk.Says("Kiln/Salute", 451, 23, When(isVisited).Unless(AnyFoeIn(OnRoad("Foes at the table", 451, 70))));
     }
 
     static ClipActivable Cup(float x)

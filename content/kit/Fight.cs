@@ -13,7 +13,7 @@ public sealed class Fight
     readonly float left, right;
     readonly float? ceiling;
     readonly Func<float, float> floorAt;
-    readonly SceneObject tripWire;
+    readonly SceneObject tripWire, ring;
     readonly SwitchCondition isEntered;
     readonly FightEndSwitchCondition end;
     readonly List<SceneObject> prizes = new();
@@ -40,6 +40,13 @@ public sealed class Fight
 
     float Middle => (left + right) / 2;
 
+    /// Friends who were left outside are put this many units inside the gate, because something near it would hurt them.
+    public Fight BringsFriendsIn(float inset)
+    {
+        ring.Tuned<KeepHeroesInside>(k => k.inset = inset);
+        return this;
+    }
+
     public enum Gates { RollerBlinds, Buds, BudPairs }
 
     /// `floor` returns the height of the ground at an x. A `ceiling`, in units above the ground, keeps the fight on its own storey.
@@ -56,7 +63,8 @@ public sealed class Fight
 
         foreach (float x in new[] { left, right })
             foreach (var gate in GatesAt(x, ceiling is null ? Gates.Buds : gates)) DuringFight.ThenOff(gate);
-        DuringFight.Then(FightRing.Around(left, right, floor(Middle), 2 * HalfGateWidth, ceiling).SwitchedOn()).Then(CameraMarks.ArenaFrame(Middle, floor(Middle)))
+        ring = FightRing.Around(left, right, floor(Middle), 2 * HalfGateWidth, ceiling);
+        DuringFight.Then(ring.SwitchedOn()).Then(CameraMarks.ArenaFrame(Middle, floor(Middle)))
             .Then(FightRing.RespawnInside(left, right, floor(Middle)));
         DuringFight.Then(end.Object.Add<FightMusicActivable>());
         DuringFight.Then(Place("Idlers").Add<PointsAtIdlers>(p => (p.fight, p.signs) = (end, [Arrows.Hopping(), Arrows.Hopping()])).Object.SwitchedOn());

@@ -21,6 +21,20 @@ public class BenchTests(ITestOutputHelper output) : GameTest
         Assert.InRange(bot.Place.Y, floor - 1, floor + 20);                // a beaten hero comes back on the same storey
     }
 
+    /// Friends who are still outside when the blinds come down are put inside, out of reach of the stampers.
+    [Fact]
+    public void No_stamper_strikes_friends_who_are_brought_into_the_last_fight()
+    {
+        const float beat = 1.7f;                                            // seconds in which each stamper strikes once; the first foes need longer
+        for (int i = 0; i < 4; i++) PlayerNetSpawner.hardwareController[i].SetActive(true);
+        var bot = Begin(286, 15);
+        Play(bot, 20, bot.Run(340), Until(() => Scenes.FindFirst<KeepHeroesInside>() != null, Buttons.Right));
+        GameLoop.RunFor(beat, Frame);
+        var friends = PlayerNetSpawner.SpawnedPlayers.Where(hero => hero != bot.Hero).ToList();
+        Assert.Equal(3, friends.Count);
+        Assert.All(friends, friend => Assert.True(PlaceOf(friend).X > 303 && friend.HealthManager.CurrentLifeRatio == 1, $"{PlaceOf(friend)} has {friend.HealthManager.CurrentLife} life"));
+    }
+
     /// Small children play by running at foes and hammering the attack button.
     [Theory, InlineData(160, 60, 126), InlineData(298, 0, 342)]
     public void On_easy_hammering_wins_each_fight(float x, float floor, float middle)

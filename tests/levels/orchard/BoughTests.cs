@@ -1,3 +1,4 @@
+using Brondelix.Content;
 using static Bot;
 using static Thumbs;
 
@@ -40,6 +41,27 @@ public class BoughTests : GameTest
         int keys = SaveManager.GetSavedData().savedGameValues.keyCount;
         Play(90, way);
         Assert.Equal(keys + 1, SaveManager.GetSavedData().savedGameValues.keyCount);
+    }
+
+    /// The fight's gates also bar the way out of the moss below it, and the screen shows only the seesaw.
+    [Fact]
+    public void The_fight_on_the_seesaw_fetches_a_hero_out_of_the_moss()
+    {
+        Begin(new(800, -16));
+        Play(5, [Until(() => Scenes.FindFirst<KeepHeroesInside>() != null, Buttons.Right), Hold(Buttons.None, 30)]);
+        Assert.InRange(bot.Place.Y, 24, 60);
+    }
+
+    /// A fry gets down there on the hat of a hero who drops through the boughs. Nobody would find it, and the gates would stay shut.
+    [Fact]
+    public void A_foe_that_gets_into_the_moss_below_the_seesaw_is_out()
+    {
+        Begin(new(814, 41));
+        AI2DController foe = null;
+        Play(10, [Until(() => (foe = Scenes.FindAll<AI2DController>().FirstOrDefault(each => each.Name.StartsWith("Guard") && each.IsIn(StateNames.FightGeneral) && PlaceOf(each).X > 776)) != null)]);
+        foe.SetPosition(LevelPart.World(820, -14).WithZ(0));
+        GameLoop.RunFor(1, Frame);
+        Assert.True(foe == null || foe.IsDead);
     }
 
     [Theory, InlineData(239, 279, 20), InlineData(440, 446, 20), InlineData(520, 518, 20), InlineData(600, 634, 20), InlineData(900, 968, 22)]

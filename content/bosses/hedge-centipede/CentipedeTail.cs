@@ -53,7 +53,7 @@ public partial class CentipedeTail : Centipede
 
     public override float SpaceNeeded => 7000;
     public override float Height => 340;
-    public override string[] AttachmentBones => ["hook-front", "SpawnFX"];
+    public override string[] AttachmentBones => ["hook-front", "SpawnFX", "hips"];
 
     public override Springiness Springiness { get; } = new(Body: new(2.4f, 0.5f), Head: new(2.6f, 0.45f), Arms: new(3), Hands: new(2.2f, 0.35f), Tool: new(4.5f, 0.5f));
 }

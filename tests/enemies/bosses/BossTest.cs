@@ -61,6 +61,19 @@ public abstract class BossTest : GameTest
         Assert.True(cries.Count > 2 && cries.Zip(cries.Skip(1)).All(static pair => pair.Second - pair.First > 1), $"He cries out at {string.Join(", ", cries)} s");
     }
 
+    /// A boss's tail or tongs strike at a hero who stands still. They may hurt him only once their tip is seen to reach him.
+    protected static void AssertTipIsThereWhenItHurts(Custom2DController hero, EnemyAttackSetType side)
+    {
+        const float HookLength = 8;                             // units by which hooks or tongs reach beyond the end of the tail
+        var tail = Scenes.FindFirst<EnemyGroundStateMachine_Boss_Centipede_Tail>();
+        tail.controller.enemyFight.minAttackCooldown = -1;      // no other attacks
+        tail.TransitionTo(StateNames.BeforeAttack, new AttackStateParam { attackSetIndex = (int)side, randomChoose = true });
+        float life = hero.HealthManager.CurrentLife;
+        Assert.True(GameLoop.RunUntil(() => hero.HealthManager.CurrentLife < life, 8, Bot.Frame));
+        Vector2 root = tail.Transform.Position.Flat(), tip = tail.controller.GetBonePosition("SpawnFX", 1).Flat();
+        Assert.InRange(Vector2.Distance(root, hero.GetCenterPosition().Flat()) - Vector2.Distance(root, tip), -40, HookLength);
+    }
+
     /// The share of the boss's life that friends played by the computer take, while the player only stands there.
     protected float TakenByFriends(float seconds, int step = 0)
     {

@@ -130,6 +130,9 @@ public class CentipedeTests : BossTest
         Assert.InRange(hero.HealthManager.CurrentLife, 70, 80);
     }
 
+    [Theory, InlineData(EnemyAttackSetType.Normal), InlineData(EnemyAttackSetType.OtherSide)]
+    public void TheTailHurtsWhenItIsSeenToArrive(EnemyAttackSetType side) => AssertTipIsThereWhenItHurts(BeginCalmly()[0].Hero, side);
+
     /// From off screen, the tail aims at heroes who stand at the end of the land.
     [Theory, InlineData(EnemyAttackSetType.Normal, -42), InlineData(EnemyAttackSetType.OtherSide, 42)]
     public void TheThreatOfATailOffScreenIsShown(EnemyAttackSetType side, float x)
@@ -140,6 +143,27 @@ public class CentipedeTests : BossTest
         GameLoop.RunFor(0.5, Bot.Frame);
         Assert.True(Tail.strikeSign.ActiveInHierarchy);
         Assert.InRange(PlayerCamera.singleton.cameraComp.WorldToView(Tail.strikeSign.Transform.Position).X, 0.03f, 0.97f);
+    }
+
+    /// After a step of the fight, and when nobody has pulled his boots, the tail comes down from above. Nobody could get out of its way without the mark.
+    [Theory, InlineData(0.6f), InlineData(0)]
+    public void AMarkShowsWhereTheTailComesDown(float lifeLeft)
+    {
+        var team = Begin(step: lifeLeft > 0 ? 1 : 3);
+        Enter(team);
+        team[0].Hero.HealthManager.invincible = true;
+        Tail.controller.HealthManager.SetLifeRatioTo(lifeLeft);
+        float shownFor = 0;
+        bool IsDown() => Tail.controller.Animator.State().IsName("MegaAttack") && Bot.PlaceOf(Tail.lastBone).Y < 8;
+        Assert.True(GameLoop.RunUntil(() =>
+        {
+            shownFor = Tail.landingMark.ActiveInHierarchy ? shownFor + Clock.Delta : 0;
+            return IsDown();
+        }, 20, Bot.Frame));
+        Assert.InRange(shownFor, 1, 4);
+        Assert.Equal(Bot.PlaceOf(Tail.lastBone).X, Bot.PlaceOf(Tail.landingMark.Transform).X, 1f);
+        GameLoop.RunFor(1.5, Bot.Frame);
+        Assert.False(Tail.landingMark.ActiveInHierarchy);
     }
 
     /// The player strikes again and again, with the short pauses that a newcomer makes.

@@ -43,6 +43,15 @@ public class LongFingersTests : BossTest
         Assert.InRange(life - hero.HealthManager.CurrentLife, 40, 55);
     }
 
+    [Theory, InlineData(EnemyAttackSetType.Normal), InlineData(EnemyAttackSetType.OtherSide)]
+    public void HisTongsHurtWhenTheyAreSeenToArrive(EnemyAttackSetType side)
+    {
+        var team = Begin();
+        Enter(team);
+        GameLoop.RunFor(4, Frame);
+        AssertTipIsThereWhenItHurts(team[0].Hero, side);
+    }
+
     [Fact]
     public void HeCriesOutWhenHisTongsAreStruck() => AssertCriesOut("Foe_thief_Ouch", static (bot, isOver) => new LoftVisitor(bot, Fight).Answer(isOver));
 

@@ -48,6 +48,7 @@ public class CentipedeGeneralState : TailState
         SetMovementRatios(10);
         if (controller.AnimationEventHandler.Is(out var clips)) clips.CallLater(nameof(AnimationEventsHandler.SetCanMoveTavikBox), Clock.Step);
         ShowFace("BigHit");
+        Switch(tailStatemachine.landingMark, true);
         startedStepChange = true;
     }
 

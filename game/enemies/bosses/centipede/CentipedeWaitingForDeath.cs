@@ -22,6 +22,7 @@ public class CentipedeWaitingForDeath : TailState
         Fight.AttackColliderOff();
         Body.Velocity = Vector2.Zero;
         (playerFailed, startedFalling, startedCoroutine) = (false, false, false);
+        Switch(tailStatemachine.landingMark, false);
         ShowFace("Tired");
         base.Enter();
     }
@@ -98,6 +99,7 @@ public class CentipedeWaitingForDeath : TailState
         FightZoom.StopZoom();
         ShowFace("Idle");
         controller.AnimatorCrossFade("StepChange", 0.3f);
+        Switch(tailStatemachine.landingMark, true);
     }
 
     public override void Exit()

@@ -5,6 +5,7 @@ public class EnemyGroundStateMachine_Boss_Centipede_Tail : EnemyGenericStateMach
     public Transform invisiblePosition;
     public Animator hundredEyesAnimator;                        // the Centipede's face, which looks on from elsewhere
     public SceneObject strikeSign, grabSign;                    // signs shown before it strikes, and before it grabs
+    public SceneObject landingMark;                             // on the ground where it falls from above, and shown until it lands there
 
     public TailAttackState tailAttack = new();
     public BeforeAttackTailState beforeAttackTail = new();

@@ -10,12 +10,14 @@ public class TailAttackState : TailStrikeState
 
     float addedReach;                                           // units by which the part that feels blows is longer now
 
+    EnemyGroundStateMachine_Boss_Centipede_Tail Machine => (EnemyGroundStateMachine_Boss_Centipede_Tail)StateMachine;
+
     public override void Enter()
     {
         Fight.AttackColliderOn(false, false);
         Fight.shrugsOffBlows = true;
         controller.Animator.SetTrigger("PerformAttack");
-        ((EnemyGroundStateMachine_Boss_Centipede_Tail)StateMachine).ShowFace("Attack");
+        Machine.ShowFace("Attack");
         base.Enter();
     }
 
@@ -24,6 +26,7 @@ public class TailAttackState : TailStrikeState
     protected override void OnStuck()
     {
         Fight.shrugsOffBlows = false;
+        Switch(Machine.landingMark, false);
         if (IsPlaying("AfterAttack_Idle")) SetAddedReach(lungeLength);
         controller.ActivateDamageReceiver();
     }

@@ -230,7 +230,8 @@ public partial class PlayerCamera
         else
         {
             var beside = friend.GetTransformPosition().Flat();          // the friend may be a foe that a player steers, and stand where a hero would be hurt
-            player.SetPosition(((hero != null ? Footing.NearestSafePlace(beside) : beside) + Footing.Up * ArrivalHeight).WithZ(0));
+            if (hero != null) beside = Footing.NearestSafePlace(beside);
+            player.SetPosition((beside + Footing.Up * Footing.HeadRoom(beside, ArrivalHeight)).WithZ(0));
         }
         if (hero != null && SpecialRules.IsRuleActive(SpecialRules.RuleType.AlwaysFlyMode) && !IsIn(player, StateNames.FlyMode))
         {

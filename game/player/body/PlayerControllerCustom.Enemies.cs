@@ -64,7 +64,7 @@ public partial class PlayerControllerCustom
         }
         if (onlyInSpecialCase) return;
         var place = Footing.NearestSafePlace(other.GetRigidPosition());
-        if (!other.IsInState(StateNames.FlyMode)) place += Footing.Up * visualCenterOffset.Y;
+        if (!other.IsInState(StateNames.FlyMode)) place += Footing.Up * Footing.HeadRoom(place, visualCenterOffset.Y);
         SetPosition(place.WithZ(0));
     }
 

@@ -64,6 +64,19 @@ public partial class CreatureTests
         Assert.Equal(0, LifeLost);
     }
 
+    /// It may begin to spit while it still snaps.
+    [Fact]
+    public void ALurkersBiteEndsWhenItsNextAttackBegins()
+    {
+        var lurker = Meet("Lurker");
+        GameLoop.RunFor(0.5);
+        Hero.SetPosition(lurker.GetPosition() + new Vector3(-12, 0.1f, 0));
+        Until(() => lurker.Fight.attackColliders.attackCol.Enabled);
+        lurker.stateMachine.TransitionTo(StateNames.Attack);
+        GameLoop.RunFor(0.3);
+        Assert.False(lurker.Fight.attackColliders.attackCol.Enabled);
+    }
+
     [Fact]
     public void SlugsComeToHugAndOneBlowPutsOutEach()
     {

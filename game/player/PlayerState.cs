@@ -58,7 +58,9 @@ public abstract class PlayerState : State
     /// A stick that points mostly up or down doesn't steer.
     protected static float SidewaysPart(float horizontal, float vertical) => MathF.Abs(vertical) > 0.5f && MathF.Abs(horizontal) < 0.5f ? 0 : horizontal;
 
-    protected bool HasJumpLeft => controller.IsGrounded || controller.AvailableJumps > 0;
+    /// In levels without a second jump, nobody has one left in mid-air.
+    protected bool HasJumpLeft => controller.IsGrounded
+        || controller.AvailableJumps > 0 && (controller.CanJumpFromGround || controller.IsAbilityAvailable(AbilityType.DoubleJump));
 
     protected bool MayChargeAttack => !controller.IsJumping && controller.IsGrounded && !controller.IsAnimatorStateWithNameActive("ReleaseSpecialAttack");
 

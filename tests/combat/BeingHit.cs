@@ -120,6 +120,19 @@ public class BeingHit : FightTest
         Assert.Equal((16, 2), (Lost(hero), wounds));
     }
 
+    [Theory, InlineData(KeyCode.J), InlineData(KeyCode.K)]
+    public void AHitEndsABlowAndForgetsTheNextPress(KeyCode next)
+    {
+        Ambush(new() { damageValue = 8, ForceApplied = new(300, 0) }, out var claw);
+        int blows = 0;
+        EventManager.AddListener(CustomMessage.PlayerAttack, _ => blows++);
+        Tap(KeyCode.J, then: 0.05);
+        Tap(next, then: 0.05);
+        Swing(claw);
+        Wait(1);
+        Assert.Equal(1, blows);
+    }
+
     [Theory]
     [InlineData(null, 3, 100, 10)]
     [InlineData(SpecialRules.RuleType.DeadSoulBreakSpecialRule, 1, 100, 10)]

@@ -43,6 +43,18 @@ public class Dashes : HeroTest
         Assert.True(Dash().X < -12);
     }
 
+    /// Lights Below leaves heroes only one jump. Over a pond, a cut dash would drop them into it.
+    [Theory, InlineData(true), InlineData(false)]
+    public void AJumpEndsADashInTheAirOnlyIfHeCanMakeIt(bool canJumpTwice)
+    {
+        hero.LocalAbilitySets.EnableAbility(AbilityType.DoubleJump, canJumpTwice);
+        Tap(KeyCode.Space, 0.2, 0.1);
+        Tap(KeyCode.LeftShift, then: 0.08);
+        Assert.True(IsDashing && hero.AvailableJumps == 1);
+        Tap(KeyCode.Space, 0.05);
+        Assert.Equal((canJumpTwice, !canJumpTwice), (hero.IsJumping, IsDashing));
+    }
+
     [Theory]
     [InlineData(true, 13, 19), InlineData(false, 5, 9)]
     public void InTheAirHeKeepsHisHeightAndHasOneDashUntilHeLands(bool learned, float least, float most)

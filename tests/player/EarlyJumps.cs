@@ -30,6 +30,25 @@ public class EarlyJumps : HeroTest
         if (hero.IsJumping) Assert.Equal(fromGround ? (0, 1) : (1, 0), (hero.jumpIndex, hero.AvailableJumps));
     }
 
+    [Theory, InlineData(4, true), InlineData(12, false)]
+    public void ItCountsDuringABlowToo(int framesEarly, bool jumps)
+    {
+        int frames = 0;
+        for (Kick(); !hero.IsGrounded; frames++) Wait(1 / 60f);
+        Wait(1);
+        Kick();
+        Wait((frames - framesEarly) / 60f);
+        Assert.True(hero.stateMachine.IsStateActive(StateNames.Attack));
+        Tap(KeyCode.Space);
+        Assert.Equal(jumps, GameLoop.RunUntil(() => hero.IsJumping, 0.5));
+
+        void Kick()
+        {
+            Drop(3.5f, jumpsLeft: 0);
+            hero.FightP.ForceAttack(0, (int)PlayerAttackSetType.Air);
+        }
+    }
+
     [Theory, InlineData(false), InlineData(true)]
     public void JustPastALedgeHeCanStillJumpUnlessABlowThrewHimOff(bool thrown)
     {

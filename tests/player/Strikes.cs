@@ -216,6 +216,26 @@ public class Strikes : HeroTest
         Assert.Equal(3, blows.Count);
     }
 
+    [Theory]
+    [InlineData(KeyCode.J, 0), InlineData(KeyCode.J, 0.1f), InlineData(KeyCode.J, 0.2f), InlineData(KeyCode.LeftShift, 0.1f), InlineData(KeyCode.LeftShift, 0.25f)]
+    public void ASpecialBlowTappedDuringABlowOrADashComesOnceAfterIt(KeyCode first, float pause)
+    {
+        Tap(first, then: pause);
+        Tap(KeyCode.K, then: 3);
+        Assert.Equal(first == KeyCode.J ? ["Stand1", "Special"] : ["Special"], blows);
+    }
+
+    [Theory]
+    [InlineData(KeyCode.J, 2), InlineData(KeyCode.Space, 1), InlineData(KeyCode.LeftShift, 1)]
+    public void ASpecialBlowThatWaitsIsForgottenWhenThePlayerPressesSomethingElse(KeyCode next, int strikes)
+    {
+        Tap(KeyCode.J, then: 0.03);
+        Tap(KeyCode.K, then: 0.03);
+        Tap(next, then: 2);
+        Assert.Equal(strikes, blows.Count);
+        Assert.DoesNotContain("Special", blows);
+    }
+
     [Fact]
     public void AHeldDashButtonInterruptsNoBlow()
     {

@@ -63,6 +63,7 @@ public partial class PlayerState_Attack : PlayerState
     public override void UpdateState()
     {
         if (IsPressed(InputType.grab)) playerStatemachine.walkRun.BufferMountPress();
+        if (IsPressed(InputType.heavyAttack) && !isCharging && controller.IsGrounded && !PauseManager.IsTimePaused) playerStatemachine.walkRun.BufferSpecialAttack();
         if (TryDash()) return;
         if (firstFrame)                                         // the press that began this attack doesn't count again
         {
@@ -131,6 +132,7 @@ public partial class PlayerState_Attack : PlayerState
     // After the last attack of a set, only an attack from another set can follow. Upward attacks can be repeated without end.
     void ListenForNextAttack()
     {
+        if (IsPressed(InputType.attack)) playerStatemachine.walkRun.ForgetSpecialAttack();          // the newest press counts
         if (IsPressed(InputType.attack) && Fight.RequestedSet() is var asked) requestedSet = asked == Kind ? null : asked;
         bool hasNext = Kind == PlayerAttackSetType.Up || set is not null && Array.IndexOf(set.attacks, currentAttack) < set.attacks.Length - 1;
         bool goesOn = SaveManager.GetSavedData().optionsGameValues.autoCombo ? IsPressed(InputType.attackHold) : inputForNextAttackWasDone;
@@ -143,7 +145,11 @@ public partial class PlayerState_Attack : PlayerState
         if (requestedSet is { } other && !IsCrushingAttack && !PauseManager.IsTimePaused) Fight.PerformAttack(other);
         else if (inputForNextAttackWasDone && !IsCrushingAttack && !PauseManager.IsTimePaused) Fight.PerformAttack(false, false, false);
         else if (Fight.CanPerformHeavyAttack() && !IsCrushingAttack) Fight.PerformAttack(false, true, false);
-        else if (GlobalGameParam.singleton.chargedAttackAvailable && Inputs.GetInputChargedAttackHold() && MayChargeAttack) Fight.PerformSpecialAttack();
+        else if (GlobalGameParam.singleton.chargedAttackAvailable && (Inputs.GetInputChargedAttackHold() || playerStatemachine.walkRun.IsSpecialAttackRemembered) && MayChargeAttack)
+        {
+            playerStatemachine.walkRun.ForgetSpecialAttack();
+            Fight.PerformSpecialAttack();
+        }
         nextStateIsAttack = false;
     }
 
@@ -153,7 +159,11 @@ public partial class PlayerState_Attack : PlayerState
         if (!MayBreakOff || PauseManager.IsTimePaused || !IsPressed(InputType.jump)) return false;
         var walk = playerStatemachine.walkRun;
         bool isSamePress = timeSinceInState < PlayerState_WalkRun.SamePressTime, jumpsOffWall = !HasJumpLeft && isSamePress && !controller.isTransformation && walk.WantsWallJump();
-        if (!HasJumpLeft && !jumpsOffWall) return false;
+        if (!HasJumpLeft && !jumpsOffWall)
+        {
+            walk.BufferJump();
+            return false;
+        }
         if (IsCrushingAttack && !controller.IsGrounded && !isSamePress) return false;
         wasInterrupted = true;
         if (!jumpsOffWall) PerformPressedJump();
@@ -209,7 +219,11 @@ public partial class PlayerState_Attack : PlayerState
         controller.EnableCollidersBoneFollowers(true);
         if (IsCrushingAttack) EndCrush();
         if (HidesHero) Hide(false);
-        if (wasInterrupted && !nextStateIsAttack) Fight.EffectiveReadyForNextAttack(true);
+        if (wasInterrupted && !nextStateIsAttack)
+        {
+            Fight.EffectiveReadyForNextAttack(true);
+            playerStatemachine.walkRun.ForgetSpecialAttack();
+        }
         if (GlobalGameParam.singleton.resetComboMeterIfHitNothing && Fight.attackColliders.attackColFightCollider.Is(out var blow) && blow.touchCountSinceLastEnable < 1)
             GlobalGameplayManager.singleton.ResetCombo(controller.GetIdPlayerUI_ID());
         Fight.AttackColliderOff();

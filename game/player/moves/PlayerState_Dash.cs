@@ -148,6 +148,7 @@ public partial class PlayerState_Dash : PlayerState
     {
         attackWaits |= IsPressed(InputType.attack);
         jumpWaits |= IsPressed(InputType.jump);
+        if (IsPressed(InputType.heavyAttack)) playerStatemachine.walkRun.BufferSpecialAttack();
         if (jumpWaits && HasJumpLeft && timeSinceInState > GlobalGameParam.singleton.minimumTimeAfterDashToJump)
         {
             PerformPressedJump();

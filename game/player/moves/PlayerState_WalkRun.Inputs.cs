@@ -44,8 +44,10 @@ public partial class PlayerState_WalkRun
             holdSpecialAttackButtons = held;
             return !held;
         }
-        if (!held || !MayChargeAttack || PrefersJump) return false;
+        if (!controller.IsGrounded) ForgetSpecialAttack();              // or it would come long after the press, once he has landed
+        if (!held && !IsSpecialAttackRemembered || !MayChargeAttack || PrefersJump) return false;
         holdSpecialAttackButtons = true;
+        ForgetSpecialAttack();
         controller.FightP.PerformSpecialAttack();
         return true;
     }

@@ -70,6 +70,7 @@ public partial class PlayerState_PowerUp : PlayerState
 
     public override void UpdateState()
     {
+        if (IsPressed(InputType.jump) && !PauseManager.IsTimePaused) playerStatemachine.walkRun.BufferJump();
         if (!ExitPowerUp && controller.GetDamageReceiverActivated()) controller.DesactivateDamageReceiver(true);
         switch (powerUp_Type)
         {

@@ -69,6 +69,18 @@ public class CatAndPumpkin : GameTest
         Assert.InRange(Lost(foe), 5, 10);
     }
 
+    [Fact]
+    public void ThePumpkinJumpsAgainIfItsPlayerPressesJustBeforeItLands()
+    {
+        Become(Borrak);
+        float floor = Live.GetPosition().Y;
+        Press(KeyCode.Space, 0.1);
+        Assert.True(GameLoop.RunUntil(() => Live.IsFalling && Live.GetPosition().Y < floor + 6, 2));
+        Assert.False(Live.IsGrounded);
+        Press(KeyCode.Space, 0.04);
+        Assert.True(GameLoop.RunUntil(() => Live.IsJumping, 0.2));
+    }
+
     /// As after a throw by a friend, when the cat strikes from another state than its run.
     [Fact]
     public void TheCatCanPressJumpWithItsStrikeInTheAir()

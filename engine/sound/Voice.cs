@@ -101,7 +101,8 @@ public sealed class Voice
     /// Updates the sound's volume and speed. They depend on the mixing desk, on running fades and on the place of the object that makes the sound.
     internal void Update(float seconds)
     {
-        IsPaused = IsPausedBySource || (IgnoresPause ? App.IsSuspended : Audio.IsSilenced);
+        bool rests = Loops && isPositional && Clock.Scale == 0;             // a thing that rolls or slides stands still while the game is paused
+        IsPaused = IsPausedBySource || rests || (IgnoresPause ? App.IsSuspended : Audio.IsSilenced);
         if (HasEnded)
         {
             Free();
@@ -128,7 +129,7 @@ public sealed class Voice
     /// Called when the object is destroyed or switched off: a short sound plays to its end where the object was, a loop fades out.
     void LoseEmitter()
     {
-        if (Loops) Stop(LoopFadeTime);
+        if (Loops) Stop(IsPaused ? 0 : LoopFadeTime);          // a paused loop would fade out only once the game goes on
         else Emitter = null;
     }
 

@@ -27,6 +27,20 @@ public class LevelSounds : GameTest
         Assert.Equal(("Orchard", 0), (tune.Clip.Name, tune.LevelOf(0)));
     }
 
+    /// A shutter rolls up, a moon turns round and a beam is shaken: each moves only for a moment.
+    [Theory, InlineData("Clay", "Shutter", 640), InlineData("MFBoss", "Moon", 352), InlineData("DigBoss", "Beam", 230)]
+    public void ThingsFallSilentOnceTheyRest(string level, string name, float x)
+    {
+        Bot.Open(level, x);
+        var thing = Array.Find(Scenes.FindAll<Transform>(), each => each.Name.StartsWith(name) && (each.Get<ClipActivable>() != null || each.Get<Rafter>() != null)).Object;
+        if (thing.Get<Rafter>().Is(out var beam)) beam.Shake();
+        else thing.Get<ClipActivable>().Activate();
+        GameLoop.RunFor(0.2);
+        Assert.Contains(Voices.All, voice => !voice.IsFree && voice.Emitter == thing);
+        GameLoop.RunFor(2);
+        Assert.DoesNotContain(Voices.All, voice => !voice.IsFree && voice.Emitter == thing);
+    }
+
     /// Behind the scenery, players only hear his waltz through a painted wall.
     [Fact]
     public void TheMothHasATuneForHisFightAndOneForHisLastScene()

@@ -159,6 +159,22 @@ public class Sounds : GameTest
         Assert.Equal("", Heard());
     }
 
+    /// Whoever pauses on a ferry doesn't hear it roll on, but a page may still make a lasting sound.
+    [Fact]
+    public void LoopsOfThingsWaitWhileTheGameStandsStill()
+    {
+        SceneObject ferry = new("ferry"), barrel = new("barrel");
+        foreach (var on in new[] { ferry, barrel, null }) Audio.Fire("Roll_Start", on);
+        Clock.Scale = 0;
+        GameLoop.RunFrames(1);
+        Assert.Equal([true, true, false], Voices.All[..3].Select(voice => voice.IsPaused));
+        barrel.Active = false;
+        GameLoop.RunFrames(1);
+        Clock.Scale = 1;
+        GameLoop.RunFrames(1);
+        Assert.Equal("Roll Roll", Heard());
+    }
+
     [Fact]
     public void PlayingSoundsAllocatesNothing()
     {

@@ -123,8 +123,8 @@ public sealed partial class BurrowArena() : BossArena("Digger")
         var post = new Plane("Post", 1.6f, atPlay: true, world: ArtWorld).Put("prop", X(x), Y(0), 0.87f, flip: inward < 0);
         return Shelf("Beam", x, BeamHeight, width)
             .Add<Rafter>(r =>
-                (r.width, r.post, r.visual, r.sound, r.spring) =
-                    (width, At("Foot of the post", x + 10 * inward).Transform, post.Transform, "Bough_Tip", cap));
+                (r.width, r.post, r.visual, r.sound, r.soundEnd, r.spring) =
+                    (width, At("Foot of the post", x + 10 * inward).Transform, post.Transform, "Bough_Tip", "Bough_Rest", cap));
     }
 
     static readonly float[] rockSizes = [1.5f, 1.9f, 1.2f];      // sizes: even the smallest is easy to see

@@ -102,7 +102,7 @@ public sealed partial class HotClay
         var rolling = new ObjectClip("On", 0.6f).Scale("Shut", (0, 1, 1), (0.1f, 1, 1.04f), (0.4f, 1, 0.1f)).Switch("Shut", (0, true), (0.4f, false))
             .Switch("Open", (0, false), (0.4f, true)).Switch("Wall", (0, true), (0.3f, false))
             .Scale("Open", (0.4f, 1, 1.4f), (0.5f, 1, 0.8f), (0.6f, 1, 1));
-        var opens = gate.WithOnOffClips(rolling, "Pulley_Run", new ObjectClip("Off", 0), "");
+        var opens = gate.WithOnOffClips(rolling, "Drawer_Run", new ObjectClip("Off", 0), "");
 
         var weight =
             Put(Template("Weight").Child("Pots", o => o.At(0, 0, 0.31f).Drawn("clay/weight-pots"))

@@ -43,7 +43,7 @@ public sealed partial class LastLamp
         var moon = Put(Template("Moon").Child("Ropes", o => o.At(0, 7, 1.3f).Turned(90).Scaled(8, 0.3f).Drawn("lamp/rope"))
             .Child("Face", o => o.At(0, 0, 1.2f).Drawn("lamp/moon")).Child("Back", o => o.At(0, 0, 1.2f).Scaled(0, 1).Drawn("lamp/moon-back")), x, y);
         var turns = new ObjectClip("On", 0.8f).Scale("Face", (0, 1, 1), (0.35f, 0, 1)).Scale("Back", (0, 0, 1), (0.35f, 0, 1), (0.65f, 1.05f, 1), (0.8f, 1, 1));
-        When(torch.Struck).Then(moon.WithOnOffClips(turns, "Pulley_Run", new ObjectClip("Off", 0.1f), ""), stays: true)
+        When(torch.Struck).Then(moon.WithOnOffClips(turns, "Rope_Creak", new ObjectClip("Off", 0.1f), ""), stays: true)
             .Then(Put(Pickups.Key(2), x, y).SwitchedOn(), after: 0.5f, stays: true);
     }
 

@@ -9,7 +9,7 @@ public class Rafter : Behaviour
     public BouncingPlatform spring;                             // the spring below, which mustn't throw fallen heroes back up at once
     public Transform post;                                      // where it can be shaken
     public Transform visual;                                    // the part that trembles
-    [AudioEvent] public string sound = "";
+    [AudioEvent] public string sound = "", soundEnd = "";       // as it begins to tremble, and as it rests again
 
     Collider body;
     Routine shaking;
@@ -49,6 +49,7 @@ public class Rafter : Behaviour
             yield return Wait.NextFrame;
         }
         if (visual != null) visual.LocalPosition = rest;
+        Audio.Fire(soundEnd, Object);
         body.Enabled = true;
         yield return Wait.Seconds(SpringDelay);
         if (spring != null) spring.Enabled = true;

@@ -204,7 +204,7 @@ public partial class MeadowTests(ITestOutputHelper output) : GameTest
     public void A_computer_friend_rides_along_and_is_never_away_for_long()
     {
         const float far = 70, longest = 5;              // units, seconds
-        (float from, float to)[] brambles = [(114, 186), (802, 838), (854, 896), (912, 958)];
+        (float from, float to)[] brambles = [(114, 180), (802, 838), (854, 896), (912, 952)];
         var bot = Begin();
         PlayerNetSpawner.BringInHeroFor(1);
         GameLoop.RunFor(0.3, Frame);
@@ -236,7 +236,7 @@ public partial class MeadowTests(ITestOutputHelper output) : GameTest
         Assert.True(PlayerCamera.singleton.TeleportToFriend(late));
         GameLoop.RunFor(2, Frame);
         Assert.Equal((late, life), (team[1].Hero, late.HealthManager.CurrentLife));
-        Assert.Equal(rides, team[1].Place.X is > 114 and < 186);
+        Assert.Equal(rides, team[1].Place.X is > 114 and < 180);
     }
 
     [Fact]

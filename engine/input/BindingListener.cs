@@ -71,6 +71,7 @@ public sealed class BindingListener
             if (at >= 0) map.Bindings[at] = binding;
             else map.Bindings.Add(binding);
             if (replaced is { Range: AxisRange.Full } stick && Input.Action(stick.Action) is { IsAxis: true }) KeepOtherDirection(stick, binding.Pole);
+            player.IgnoreHeld(binding.Action);
             Bound?.Invoke(binding);
         }
         Stop();

@@ -109,6 +109,9 @@ public sealed class InputPlayer
     /// Whether this player is to stay out of the game. If so, the player only gets a device when somebody assigns it.
     public bool StaysOutOfGame { get; set; }
 
+    /// If the action's button is held, ignores it until it is released: the press has just chosen that button for the action.
+    internal void IgnoreHeld(int action) => buttons[action].Ignore();
+
     /// Takes the device from its previous owner. The mouse goes with the keyboard. Buttons that are already held don't count as pressed by the new owner.
     public void AddDevice(InputDevice device)
     {

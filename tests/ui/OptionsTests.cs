@@ -169,6 +169,24 @@ public class OptionsTests : FlowTest
     }
 
     [Fact]
+    public void The_press_that_chooses_a_new_back_button_does_not_go_back()
+    {
+        PauseInClearing();
+        Click(Tag("Pause/Options"));
+        Click(Tag("Keys/Change"));
+        var page = Hud.optionMenu.Get<OptionTypeSelectionMenu>().controlsMenu;
+        Click(Tag("Keys/MenuBack"));
+        Assert.True(page.chooseKeyDialog.Active);
+        Input.Keyboard.Set((int)KeyCode.N, 1);
+        GameLoop.RunFor(0.5);
+        Input.Keyboard.Set((int)KeyCode.N, 0);
+        GameLoop.RunFrames(2);
+        Assert.True(page.Object.Active && !page.chooseKeyDialog.Active);
+        Tap(KeyCode.N);
+        Assert.False(page.Object.Active);
+    }
+
+    [Fact]
     public void The_full_screen_has_no_size_to_choose_and_the_window_keeps_its_own()
     {
         (Stored.resolutionW, Stored.resolutionH) = (960, 540);

@@ -40,8 +40,10 @@ public partial class Projectile
 
     bool IsOfStoppingKind(Collider other) =>
         canHitPlayers && heroLayers.Has(other.Layer) || canHitEnemies && enemyLayers.Has(other.Layer)
-        || groundLayer.Has(other.Layer) && (string.IsNullOrEmpty(groundTag) || other.Tag == groundTag)
+        || groundLayer.Has(other.Layer) && (string.IsNullOrEmpty(groundTag) || other.Tag == groundTag) && !(IsFromHeroOnFoot && StopsBeasts.IsRope(other))
         || canBeDestroyedByPlayerAttacks && other.Layer == Layers.PlayerFightCollider;
+
+    bool IsFromHeroOnFoot => canHitEnemies && !canHitPlayers && owner is not AI2DController;
 
     // Checks the character as well as the root object: in the hierarchy, a character may be below a spawner or a pool.
     bool IsSpared(Collider other)

@@ -1,4 +1,4 @@
-/// A rope across the path. It stops foes, even ridden ones, and lets heroes on foot pass.
+/// A rope across the path. It stops foes, even ridden ones, and lets heroes on foot and their shots pass.
 /// Its trigger must reach farther than its wall, to recognise heroes before they bump into it.
 public class StopsBeasts : Behaviour
 {
@@ -16,6 +16,8 @@ public class StopsBeasts : Behaviour
             if (rope.Transform.Position.X is var at && at > MathF.Min(x, otherX) && at < MathF.Max(x, otherX)) return true;
         return false;
     }
+
+    public static bool IsRope(Collider wall) => activeRopes.Exists(rope => ReferenceEquals(rope.wall, wall));
 
     /// Whether this wall is a rope that lets `who` pass.
     public static bool LetsPass(Custom2DController who, Collider wall)

@@ -79,6 +79,17 @@ public class LightsTests : GameTest
         Assert.InRange(bot.Hero.HealthManager.CurrentLife, 50, 97);
     }
 
+    /// Only foes feel the rims of the shelves. Borrak's large shots used to burst there.
+    [Theory, InlineData(0), InlineData(1), InlineData(2), InlineData(3)]
+    public void Every_hero_hits_foes_on_the_shelf_from_the_street(int hero)
+    {
+        Begin(new(345, 74), hero: hero);
+        AI2DController[] OnShelf() => [.. EnemiesManager.MyInstance.GetAllEnemies(false).Select(foe => foe.Get<AI2DController>()).Where(foe => PlaceOf(foe) is { X: > 333 and < 354, Y: > 84 })];
+        Bot.Play([bot], _ => [bot.Run(361), Bot.Until(() => OnShelf().Length > 0)], 12);
+        var foes = OnShelf();
+        Bot.Play([bot], _ => [Bot.Until(() => Array.Exists(foes, foe => foe == null || foe.IsDead), Buttons.Left | Buttons.Strike)], 8);
+    }
+
     [Fact]
     public void A_dewdrop_that_is_shot_loose_sends_the_jug_below_it_to_sleep()
     {

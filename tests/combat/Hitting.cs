@@ -35,6 +35,22 @@ public class Hitting : FightTest
     }
 
     [Fact]
+    public void AFoeBeatenByTwoHeroesAtOnceCountsOnce()
+    {
+        var friend = Make("Borrak", new(-2, 0, 0));
+        Wait(1);
+        var other = Weapon<FightCollider>(friend, Layers.PlayerFightCollider);
+        var slots = PlayerNetSpawner.hardwareController;
+        (slots[0].spawnedPlayer, slots[1].spawnedPlayer) = (hero, friend);
+        var foe = Foe(8);
+        foreach (var one in new CustomBehavior[] { hero, friend }) Load(one, new PlayerAttack { damageValue = 100 });
+        Open(weapon);
+        Open(other);
+        Wait(1);
+        Assert.Equal((true, 1), (foe.IsDead, slots.Sum(slot => slot.perMapStatistics.TotalEnemiesKilled)));
+    }
+
+    [Fact]
     public void HeroesAndTheFoesTheyRideDontHurtEachOther()
     {
         var steered = Ambush(new() { damageValue = 5 }, out var claw);

@@ -21,13 +21,14 @@ public partial class Controller2DFightComponent
         var attacker = hit.attackerFightComponent;
         DamageArmour(hit.stun, outcome);
         AdjustHit(hit, outcome);
+        bool wasBeaten = Controller2D.HealthManager.CurrentLife <= 0; // by a friend's blow in the same moment, or a boss who waits for the last one
         bool killed = LoseLife(hit, attacker.Object, out float damage);
 
         bool answers = false, freezes = false;
         if (attacker.IsOnHeroesSide)
         {
             answers = !killed && !IsOnHeroesSide && MayAnswerHit && OnPlayerAttack(Controller2D, info.colliderTransform.Position.Flat());
-            Count(attacker, damage, killed);
+            Count(attacker, damage, killed && !wasBeaten);
             freezes = isStunnable && IsHeroWeapon(attacker, info) && FreezeAttacker(attacker.Controller2D); // a hero's stunning blow freezes him too for a moment, but a shot doesn't
         }
 

@@ -36,6 +36,14 @@ public class InputNeeded : Behaviour
         if (showIcon) glyph = PromptGlyph.CreateAt(inputGraphPosition);
     }
 
+    /// From now on, only this character gets no prompt. Its button is free at once, unless it has just been pressed here.
+    public void ExceptOnly(Custom2DController character)
+    {
+        exceptions.Clear();
+        exceptions.Add(character);
+        if (shouldRun && currentPlayersInZone.Remove(character)) SetInputBlock(character, DisabledType.none);
+    }
+
     /// Gives the button back to the heroes for their own moves. After a press, that happens one frame later,
     /// or the same press would also trigger a move.
     public override void OnDisabled()

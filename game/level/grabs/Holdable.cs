@@ -88,8 +88,7 @@ public class Holdable : Behaviour, IFxReferences
         (targetContr, holderPlayerId, boneF.CustomAnimator) = (controller, controller.playerIdInputs, controller.customAnimator);
         (timeSinceLastChangeController, isUseRequested) = (0, false);
         Show();
-        inputNeeded.exceptions.Clear();
-        inputNeeded.exceptions.Add(controller);
+        inputNeeded.ExceptOnly(controller);
         FxSpawner.SpawnFx(fxOnTeleport, controller, null);
         Play(toPlayIdle);
     }

@@ -68,6 +68,21 @@ public class Tools : GrabTest
         if (fan.Object.Active) Assert.Same(friend, fan.targetContr);
     }
 
+    /// Or his first press of "lift" would only hand him the tool that he already has.
+    [Fact]
+    public void ANewHolderCanLiftAtOnce()
+    {
+        var fan = TakeFan();
+        fan.canBeStolen = true;
+        fan.SetIsHoldable(false);
+        var (friend, _) = Friend(2);
+        Assert.True(IsBlocked(friend, InputType.grab));         // his press would take the tool
+        hero.IsDead = true;
+        Wait(0.1f);
+        Assert.Same(friend, fan.targetContr);
+        Assert.False(IsBlocked(friend, InputType.grab));
+    }
+
     [Fact]
     public void FogClearsAndComesBackEvenWhenTheToolIsGone()
     {

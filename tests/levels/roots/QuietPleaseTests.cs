@@ -159,4 +159,23 @@ public class QuietPleaseTests : GameTest
         Assert.InRange(bot.Place.X, 210, 300);
         Assert.DoesNotContain("Seedling", bot.Hero.Name);
     }
+
+    /// He runs past the berries as the cat, and is the cat again in the fight. There it must not fall through the floor.
+    [Fact]
+    public void The_cat_that_was_shrunk_stands_on_the_floor_when_it_comes_back()
+    {
+        Bot.Begin("DigBoss", new(-10, 0), hero: 3);
+        var bot = new Bot(0, new());
+        SaveManager.GetCurrentSkillSaveData().AddSkillUnlocked(SkillType.powerUpPellwin, 0);
+        bot.Hero.FightP.CurrentPowerUpRessource = 100;
+        Bot.Play([bot], _ => [Bot.Tap(Thumbs.Buttons.Power, 10), Bot.Until(() => bot.Place.X > 36, Thumbs.Buttons.Right), Bot.Hold(Thumbs.Buttons.None, 120)], 12);
+        Scenes.FindAll<ToggleActivable>(inactiveToo: true).First(each => each.Name == "He is up").Activate();
+        GameLoop.RunFor(2, Bot.Frame);
+        Assert.True(GameLoop.RunUntil(() => !CinematicManager.isInCinematic && bot.Hero is { EnableInputs: true, IsGrounded: true }, 20, Bot.Frame));
+        GameLoop.RunFor(0.5, Bot.Frame);
+        float floor = bot.Place.Y;
+        bot.Hero.FightP.CurrentPowerUpRessource = 100;
+        Bot.Play([bot], _ => [Bot.Tap(Thumbs.Buttons.Power, 10), Bot.Until(() => bot.Hero.isTransformation), Bot.Hold(Thumbs.Buttons.None, 60)], 5);
+        Assert.InRange(bot.Place.Y, floor - 1, floor + 10);
+    }
 }

@@ -37,6 +37,13 @@ public class BoardTests : GameTest
     }
 
     [Fact]
+    public void Levels_in_parts_have_one_board_named_after_the_whole_level()
+    {
+        foreach (string part in new[] { "Bench-1", "Bench-2" }) LeaderboardManager.singleton.OpenLeaderboardUI(GlobalParam.LevelDescriptorList.Find(part).descriptor.leaderboardID);
+        Assert.Equal("The Potting Bench", TimeBoardWindow.singleton.levelName.Get<Text>().text);
+    }
+
+    [Fact]
     public void A_damaged_board_loses_only_its_damaged_lines()
     {
         Directory.CreateDirectory(Path.Combine(PlatformLoader.Folder, "boards"));

@@ -1,4 +1,4 @@
-/// The board of a level: its best times on this machine, and when they were played.
+/// The board of a level: its best times on this machine, and when they were played. All parts of a level share one board, which has their times added up.
 /// The newest time is marked. If it isn't good enough for the board, it still gets the last line.
 public class TimeBoardWindow : SingletonNoEdit<TimeBoardWindow>
 {
@@ -18,7 +18,7 @@ public class TimeBoardWindow : SingletonNoEdit<TimeBoardWindow>
         var entries = boards.Read(board);
         int latest = entries.Count > 0 ? entries.IndexOf(entries.MaxBy(static entry => entry.Date)) : -1;
         var level = GlobalParam.LevelDescriptorList.Find(board)?.descriptor;
-        levelName.Get<Text>().text = level != null ? PlayerUI.GetFormatedLevelName(level, true) : board;
+        levelName.Get<Text>().text = level != null ? PlayerUI.GetFormatedLevelName(level, subLevelFormat: false) : board;
         noTimesNotice.Active = entries.Count == 0;
         for (int i = 0; i < lines.Length; i++)
         {

@@ -3,34 +3,28 @@ public partial class PlayerState_WalkRun
 {
     const float JumpBuffer = 0.12f;                             // seconds before the landing in which a jump is remembered
     const float MountBuffer = 0.4f;                             // seconds for which a press to get on an enemy is remembered
-    const float SpecialAttackBuffer = 0.55f;                    // seconds for which a press for a special attack is remembered during another move: the longest blow takes that long
     const float GroundDetectionDelay = 2 * Clock.Step;          // extra seconds, because the ground is noticed a little late
     public const float SamePressTime = 0.08f;                   // seconds between two presses that are meant as one
 
     float jumpedAt = float.NegativeInfinity;                    // time on the game's clock
     float jumpRememberedUntil;                                  // 0: no jump is waiting
     float mountRememberedUntil;
-    float specialAttackRememberedUntil;
-    bool isAttackRemembered;
+    bool isAttackRemembered, isSpecialAttackRemembered;
 
     /// Called when another move has ended. The hero then makes the attack that the player pressed during that move.
     public void RememberAttack() => isAttackRemembered = isActive;
 
+    /// Does the same for a special attack.
+    public void RememberSpecialAttack() => (isSpecialAttackRemembered, holdSpecialAttackButtons) = (isActive, false);
+
     /// Remembers for a moment that the player wants to get on an enemy, even if the hero is attacking or has just got off it.
     public void BufferMountPress() => mountRememberedUntil = Clock.Now + MountBuffer;
-
-    /// Remembers for a moment that the player wants a special attack, even if the hero is still striking or dashing.
-    public void BufferSpecialAttack() => specialAttackRememberedUntil = Clock.Now + SpecialAttackBuffer;
-
-    public void ForgetSpecialAttack() => specialAttackRememberedUntil = 0;
-
-    public bool IsSpecialAttackRemembered => Clock.Now < specialAttackRememberedUntil;
 
     /// Remembers a jump for a moment, in case the hero is about to land.
     public void BufferJump() => jumpRememberedUntil = Clock.Now + JumpBuffer + GroundDetectionDelay;
 
     void ForgetPresses() =>
-        (jumpNextFixedUpdate, isAttackRemembered, jumpRememberedUntil, mountRememberedUntil, specialAttackRememberedUntil) = (false, false, 0, 0, 0);
+        (jumpNextFixedUpdate, isAttackRemembered, isSpecialAttackRemembered, jumpRememberedUntil, mountRememberedUntil) = (false, false, false, 0, 0);
 
     bool TryRememberedAttack()
     {

@@ -38,16 +38,15 @@ public partial class PlayerState_WalkRun
     bool TryChargedAttack()
     {
         if (!GlobalGameParam.singleton.chargedAttackAvailable || controller.FightP == null) return false;
-        bool held = Inputs.GetInputChargedAttackHold();
+        bool held = Inputs.GetInputChargedAttackHold(), isAsked = held || isSpecialAttackRemembered;
+        isSpecialAttackRemembered = false;
         if (holdSpecialAttackButtons)
         {
             holdSpecialAttackButtons = held;
             return !held;
         }
-        if (!controller.IsGrounded) ForgetSpecialAttack();              // or it would come long after the press, once he has landed
-        if (!held && !IsSpecialAttackRemembered || !MayChargeAttack || PrefersJump) return false;
+        if (!isAsked || !MayChargeAttack || PrefersJump) return false;
         holdSpecialAttackButtons = true;
-        ForgetSpecialAttack();
         controller.FightP.PerformSpecialAttack();
         return true;
     }

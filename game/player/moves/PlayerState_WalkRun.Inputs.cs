@@ -6,7 +6,11 @@ public partial class PlayerState_WalkRun
     bool TryStartAction()
     {
         if (controller == null || controller.IsDead || PauseManager.IsTimePaused || PlayerUI.IsPauseMenuShown || !controller.EnableInputs
-            || controller.LastHitWasStun || IsInState(StateNames.Grabbed)) return false;
+            || controller.LastHitWasStun || IsInState(StateNames.Grabbed))
+        {
+            isAttackRemembered = isSpecialAttackRemembered = false;         // or the blow would come after a long scene
+            return false;
+        }
         bool ejected = GetIsEjectedCannotMove();
         if (!ejected && (TryDropThroughPlatform() || TryRememberedAttack() || !PrefersJump && TryAttack() || TryPowerUpButton() || TryChargedAttack())) return true;
         return TryJump() || TryDash() || TryFly() || TryGrab(ejected);

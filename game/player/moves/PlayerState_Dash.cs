@@ -148,7 +148,11 @@ public partial class PlayerState_Dash : PlayerState
     {
         if (IsPressed(InputType.attack)) (attackWaits, specialAttackWaits) = (true, false);
         else if (IsPressed(InputType.heavyAttack)) (attackWaits, specialAttackWaits) = (false, true);
-        jumpWaits |= IsPressed(InputType.jump);
+        if (IsPressed(InputType.jump))
+        {
+            jumpWaits = true;
+            if (!HasJumpLeft) playerStatemachine.walkRun.BufferJump();
+        }
         if (jumpWaits && HasJumpLeft && timeSinceInState > GlobalGameParam.singleton.minimumTimeAfterDashToJump)
         {
             PerformPressedJump();

@@ -23,6 +23,14 @@ public partial class PlayerState_WalkRun
     /// Remembers a jump for a moment, in case the hero is about to land.
     public void BufferJump() => jumpRememberedUntil = Clock.Now + JumpBuffer + GroundDetectionDelay;
 
+    /// Returns whether a jump is remembered, and forgets it.
+    public bool ConsumeJump()
+    {
+        bool waits = Clock.Now < jumpRememberedUntil;
+        jumpRememberedUntil = 0;
+        return waits;
+    }
+
     void ForgetPresses() =>
         (jumpNextFixedUpdate, isAttackRemembered, isSpecialAttackRemembered, jumpRememberedUntil, mountRememberedUntil) = (false, false, false, 0, 0);
 
@@ -36,8 +44,8 @@ public partial class PlayerState_WalkRun
     /// Whether the player has just pressed jump, and the hero can jump or already did. The jump then wins over an attack pressed with it, because the attack would end the jump.
     bool PrefersJump => IsPressed(InputType.jump) && (HasJumpLeft || WantsWallJump()) || Clock.Now - jumpedAt < SamePressTime;
 
-    /// Records that a press has just made the hero jump.
-    public void NoteJumpTime() => jumpedAt = Clock.Now;
+    /// Records that a press has just made the hero jump. An earlier press then no longer waits, or he would jump twice.
+    public void NoteJumpTime() => (jumpedAt, jumpRememberedUntil) = (Clock.Now, 0);
 
     /// Jumps with the next physics step, or just after a landing that is near.
     public void AskForJump()

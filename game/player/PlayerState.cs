@@ -101,6 +101,15 @@ public abstract class PlayerState : State
         return controller.PerformJump(Quaternion.Identity);
     }
 
+    /// Lets a form jump, and returns whether it was time to. A press just before the landing counts, too.
+    protected bool TryFormJump()
+    {
+        if (IsPressed(InputType.jump)) playerStatemachine.walkRun.BufferJump();
+        if (!HasJumpLeft || !playerStatemachine.walkRun.ConsumeJump()) return false;
+        controller.PerformJump(Quaternion.Identity);
+        return true;
+    }
+
     /// Jumps away from the wall. Turning is blocked for a moment, because it would spoil the jump.
     protected void JumpOffWall(float direction)
     {

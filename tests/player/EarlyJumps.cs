@@ -30,22 +30,24 @@ public class EarlyJumps : HeroTest
         if (hero.IsJumping) Assert.Equal(fromGround ? (0, 1) : (1, 0), (hero.jumpIndex, hero.AvailableJumps));
     }
 
-    [Theory, InlineData(4, true), InlineData(12, false)]
-    public void ItCountsDuringABlowToo(int framesEarly, bool jumps)
+    [Theory]
+    [InlineData(StateNames.Attack, 4, true), InlineData(StateNames.Attack, 12, false), InlineData(StateNames.Dash, 7, true), InlineData(StateNames.Dash, 14, false)]
+    public void ItCountsDuringABlowOrADashToo(string move, int framesEarly, bool jumps)
     {
         int frames = 0;
-        for (Kick(); !hero.IsGrounded; frames++) Wait(1 / 60f);
+        for (Begin(); !hero.IsGrounded; frames++) Wait(1 / 60f);
         Wait(1);
-        Kick();
+        Begin();
         Wait((frames - framesEarly) / 60f);
-        Assert.True(hero.stateMachine.IsStateActive(StateNames.Attack));
+        Assert.True(hero.stateMachine.IsStateActive(move));
         Tap(KeyCode.Space);
         Assert.Equal(jumps, GameLoop.RunUntil(() => hero.IsJumping, 0.5));
 
-        void Kick()
+        void Begin()
         {
-            Drop(3.5f, jumpsLeft: 0);
-            hero.FightP.ForceAttack(0, (int)PlayerAttackSetType.Air);
+            Drop(move == StateNames.Dash ? 2 : 3.5f, jumpsLeft: 0);
+            if (move == StateNames.Dash) hero.stateMachine.TransitionTo(move);
+            else hero.FightP.ForceAttack(0, (int)PlayerAttackSetType.Air);
         }
     }
 

@@ -44,6 +44,20 @@ public class PowerTests : YardTest
         Assert.Equal(before, Bearing);
     }
 
+    [Theory, InlineData(0.1f, true), InlineData(0.3f, false)]
+    public void AJumpPressedJustBeforeAPowerEndsFollowsIt(float early, bool jumps)
+    {
+        Begin(Rasko);
+        Tap(KeyCode.I, 0.1);
+        float lasts = Until(() => !IsAtIt);
+        GameLoop.RunFor(2);
+        Tap(KeyCode.I, 0.1);
+        GameLoop.RunFor(lasts - early);
+        Assert.True(IsAtIt);
+        Tap(KeyCode.Space, 0.05);
+        Assert.Equal(jumps, GameLoop.RunUntil(() => Hero.IsJumping, 0.5));
+    }
+
     [Fact]
     public void ACopysDamageDoesNotDependOnRaskosBlows()
     {

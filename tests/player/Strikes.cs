@@ -218,6 +218,7 @@ public class Strikes : HeroTest
 
     [Theory]
     [InlineData(KeyCode.J, 0), InlineData(KeyCode.J, 0.1f), InlineData(KeyCode.J, 0.2f), InlineData(KeyCode.LeftShift, 0.1f), InlineData(KeyCode.LeftShift, 0.25f)]
+    [InlineData(KeyCode.K, 0.1f), InlineData(KeyCode.K, 0.5f)]  // a second tap doesn't count: hard blows take long
     public void ASpecialBlowTappedDuringABlowOrADashComesOnceAfterIt(KeyCode first, float pause)
     {
         Tap(first, then: pause);
@@ -234,6 +235,40 @@ public class Strikes : HeroTest
         Tap(next, then: 2);
         Assert.Equal(strikes, blows.Count);
         Assert.DoesNotContain("Special", blows);
+    }
+
+    [Theory, InlineData(0.05f), InlineData(0.15f)]
+    public void ThreeQuickTapsEndWithASpecialBlow(float pause)
+    {
+        Tap(KeyCode.J, then: pause);
+        Tap(KeyCode.J, then: pause);
+        Tap(KeyCode.K, then: 3);
+        Assert.Equal(["Stand1", "Stand2", "Special"], blows);
+    }
+
+    [Fact]
+    public void ASpecialBlowEndsAComboThatAHeldButtonKeepsGoing()
+    {
+        SaveManager.GetSavedData().optionsGameValues.autoCombo = true;
+        Press(KeyCode.J);
+        Wait(0.45f);
+        Tap(KeyCode.K, then: 3);
+        Assert.Equal(["Stand1", "Stand2", "Special"], blows);
+    }
+
+    [Theory]
+    [InlineData(KeyCode.J, KeyCode.K, true), InlineData(KeyCode.LeftShift, KeyCode.K, true), InlineData(KeyCode.LeftShift, KeyCode.K, false), InlineData(KeyCode.LeftShift, KeyCode.J, false)]
+    public void ABlowThatWaitsIsForgottenWhenASceneBegins(KeyCode first, KeyCode next, bool isLed)
+    {
+        Tap(first, then: 0.05);
+        Tap(next, then: 0.05);
+        if (isLed) hero.stateMachine.TransitionTo(StateNames.Puppet);
+        else hero.BlockInputs(this);
+        Wait(isLed ? 0.1 : 1);
+        if (isLed) hero.stateMachine.TransitionTo(StateNames.NormalMovement);
+        else hero.UnblockInputs(this);
+        Wait(1);
+        Assert.Equal(first == KeyCode.J ? ["Stand1"] : [], blows);
     }
 
     [Fact]

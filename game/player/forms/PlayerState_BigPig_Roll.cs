@@ -3,18 +3,16 @@ public class PlayerState_BigPig_Roll : PlayerState
 {
     const float SlopeRayLength = 20, SpeedSmoothing = 15;       // units: assumed distance to the ground while the pig feels none; how quickly `DesiredSpeedX` follows the stick
     const float WallReach = 6;                                  // units from the pig's middle within which a wall throws it back
-    const float JumpBuffer = 0.12f;                             // seconds before the landing in which a jump is remembered
 
     public bool rollMovement = true;                            // if off, it walks as heroes do
     public float minBounceSpeed = 24, bounceSpeedShare = 0.7f, bounceUpSpeed = 18; // speed needed to bounce off a wall; share of the speed that is kept; least upward speed afterwards (units a second)
 
     Vector2 lastSpeed;
-    float jumpRememberedUntil;                                  // time on the game's clock
 
     public override void Enter()
     {
         AllowTurning(true);
-        (lastSpeed, jumpRememberedUntil) = (Vector2.Zero, 0);
+        lastSpeed = Vector2.Zero;
         controller.PerformUturn = 0;
         controller.EnableInputs = true;
         base.Enter();
@@ -24,13 +22,7 @@ public class PlayerState_BigPig_Roll : PlayerState
     {
         controller.UpdateJump(1);
         if (!controller.TransformationManager.Is(out var forms) || !forms.IsInTransitionTransform_In && !forms.IsInTransitionTransform_Out) controller.Fight.AttackColliderOn(false, false);
-        if (controller.EnableInputs && IsPressed(InputType.jump)) jumpRememberedUntil = Clock.Now + JumpBuffer;
-        if (controller.EnableInputs && HasJumpLeft && Clock.Now < jumpRememberedUntil)
-        {
-            jumpRememberedUntil = 0;
-            controller.PerformJump(Quaternion.Identity);
-        }
-        else base.UpdateState();
+        if (!controller.EnableInputs || !TryFormJump()) base.UpdateState();
     }
 
     public override void FixedUpdateState()

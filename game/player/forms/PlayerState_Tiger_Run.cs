@@ -33,11 +33,7 @@ public class PlayerState_Tiger_Run : PlayerState
                 GoTo(StateNames.Dash);
                 return;
             }
-            if (HasJumpLeft && IsPressed(InputType.jump))
-            {
-                controller.PerformJump(Quaternion.Identity);
-                return;
-            }
+            if (TryFormJump()) return;
             TryStrike();
         }
         base.UpdateState();

@@ -13,6 +13,7 @@ public partial class PlayerState_Attack : PlayerState
     PlayerAttacksSet set;                                       // kept here, because the next set is chosen before this state ends
     bool firstFrame, startedAttackAnim, wasInAir, wasInterrupted, nextStateIsAttack, inputForNextAttackWasDone, needToResetStickForNewDash;
     PlayerAttackSetType? requestedSet;                          // the set of attacks that the player asked for next, by pressing attack with the stick in another direction
+    bool specialAttackWaits;                                    // the player has tapped its button during this blow, or during the one before
     bool isCharging;                                            // whether a special attack waits for its button to be released
     float chargeTime;                                           // seconds
     float normalXMovementRatio, normalYMovementRatio, normalGravity;
@@ -31,6 +32,7 @@ public partial class PlayerState_Attack : PlayerState
     public override void Init()
     {
         base.Init();
+        specialAttackWaits = false;
         RestoreCamera();
     }
 
@@ -63,7 +65,7 @@ public partial class PlayerState_Attack : PlayerState
     public override void UpdateState()
     {
         if (IsPressed(InputType.grab)) playerStatemachine.walkRun.BufferMountPress();
-        if (IsPressed(InputType.heavyAttack) && !isCharging && controller.IsGrounded && !PauseManager.IsTimePaused) playerStatemachine.walkRun.BufferSpecialAttack();
+        specialAttackWaits |= IsPressed(InputType.heavyAttack) && !wasInAir && !currentAttack.isSpecialAttack && !PauseManager.IsTimePaused;
         if (TryDash()) return;
         if (firstFrame)                                         // the press that began this attack doesn't count again
         {
@@ -132,10 +134,10 @@ public partial class PlayerState_Attack : PlayerState
     // After the last attack of a set, only an attack from another set can follow. Upward attacks can be repeated without end.
     void ListenForNextAttack()
     {
-        if (IsPressed(InputType.attack)) playerStatemachine.walkRun.ForgetSpecialAttack();          // the newest press counts
+        if (IsPressed(InputType.attack)) specialAttackWaits = false;                                // the newest press counts
         if (IsPressed(InputType.attack) && Fight.RequestedSet() is var asked) requestedSet = asked == Kind ? null : asked;
         bool hasNext = Kind == PlayerAttackSetType.Up || set is not null && Array.IndexOf(set.attacks, currentAttack) < set.attacks.Length - 1;
-        bool goesOn = SaveManager.GetSavedData().optionsGameValues.autoCombo ? IsPressed(InputType.attackHold) : inputForNextAttackWasDone;
+        bool goesOn = SaveManager.GetSavedData().optionsGameValues.autoCombo ? IsPressed(InputType.attackHold) && !specialAttackWaits : inputForNextAttackWasDone;
         inputForNextAttackWasDone = hasNext && (goesOn || IsPressed(InputType.attack));
     }
 
@@ -145,9 +147,9 @@ public partial class PlayerState_Attack : PlayerState
         if (requestedSet is { } other && !IsCrushingAttack && !PauseManager.IsTimePaused) Fight.PerformAttack(other);
         else if (inputForNextAttackWasDone && !IsCrushingAttack && !PauseManager.IsTimePaused) Fight.PerformAttack(false, false, false);
         else if (Fight.CanPerformHeavyAttack() && !IsCrushingAttack) Fight.PerformAttack(false, true, false);
-        else if (GlobalGameParam.singleton.chargedAttackAvailable && (Inputs.GetInputChargedAttackHold() || playerStatemachine.walkRun.IsSpecialAttackRemembered) && MayChargeAttack)
+        else if (GlobalGameParam.singleton.chargedAttackAvailable && (specialAttackWaits || Inputs.GetInputChargedAttackHold()) && MayChargeAttack)
         {
-            playerStatemachine.walkRun.ForgetSpecialAttack();
+            specialAttackWaits = false;
             Fight.PerformSpecialAttack();
         }
         nextStateIsAttack = false;
@@ -219,11 +221,8 @@ public partial class PlayerState_Attack : PlayerState
         controller.EnableCollidersBoneFollowers(true);
         if (IsCrushingAttack) EndCrush();
         if (HidesHero) Hide(false);
-        if (wasInterrupted && !nextStateIsAttack)
-        {
-            Fight.EffectiveReadyForNextAttack(true);
-            playerStatemachine.walkRun.ForgetSpecialAttack();
-        }
+        specialAttackWaits &= nextStateIsAttack;
+        if (wasInterrupted && !nextStateIsAttack) Fight.EffectiveReadyForNextAttack(true);
         if (GlobalGameParam.singleton.resetComboMeterIfHitNothing && Fight.attackColliders.attackColFightCollider.Is(out var blow) && blow.touchCountSinceLastEnable < 1)
             GlobalGameplayManager.singleton.ResetCombo(controller.GetIdPlayerUI_ID());
         Fight.AttackColliderOff();

@@ -26,7 +26,7 @@ public partial class PlayerState_Dash : PlayerState
     Curve currentCurve;
     float currentDashDuration, maxDashX;
     int fixedUpdateCpt, maxAddForceCount;                       // physics steps in which the dash pushes the hero: done so far; needed in all
-    bool overrideDashDirection, inDashAnim, jumpWaits, attackWaits;
+    bool overrideDashDirection, inDashAnim, jumpWaits, attackWaits, specialAttackWaits;
     bool wasAligning;                                           // whether `alignToGround` was on before an air dash. It is off during that dash, or it would turn the hero upright
 
     bool IsAirDash => dashType != DashType.Ground;
@@ -63,7 +63,7 @@ public partial class PlayerState_Dash : PlayerState
     {
         var stick = ReadStick();
         ChooseDashType(overrideDashDirection ? dashDirection.Y : IsGravityReversed ? -stick.Y : stick.Y);
-        inDashAnim = jumpWaits = attackWaits = controller.Ejected = false;
+        inDashAnim = jumpWaits = attackWaits = specialAttackWaits = controller.Ejected = false;
         if (controller.FightP.Is(out var fight)) fight.ClearLastAttackFXs();
         controller.AvailableAirDash--;
         BecomeInvincible();
@@ -146,9 +146,13 @@ public partial class PlayerState_Dash : PlayerState
     // Buttons that are pressed too early take effect as soon as they can.
     bool TryLeave()
     {
-        attackWaits |= IsPressed(InputType.attack);
-        jumpWaits |= IsPressed(InputType.jump);
-        if (IsPressed(InputType.heavyAttack)) playerStatemachine.walkRun.BufferSpecialAttack();
+        if (IsPressed(InputType.attack)) (attackWaits, specialAttackWaits) = (true, false);
+        else if (IsPressed(InputType.heavyAttack)) (attackWaits, specialAttackWaits) = (false, true);
+        if (IsPressed(InputType.jump))
+        {
+            jumpWaits = true;
+            if (!HasJumpLeft) playerStatemachine.walkRun.BufferJump();
+        }
         if (jumpWaits && HasJumpLeft && timeSinceInState > GlobalGameParam.singleton.minimumTimeAfterDashToJump)
         {
             PerformPressedJump();
@@ -164,6 +168,7 @@ public partial class PlayerState_Dash : PlayerState
         else ResumeMovement();
         playerStatemachine.SendMessageToStateMachine(IsAirDash ? PlayerStateMachineMessage.dashResetTimer : PlayerStateMachineMessage.dodgeResetTimer);
         if (attackWaits) playerStatemachine.walkRun.RememberAttack();
+        if (specialAttackWaits) playerStatemachine.walkRun.RememberSpecialAttack();
     }
 
     public override void FixedUpdateState()

@@ -3,34 +3,36 @@ public partial class PlayerState_WalkRun
 {
     const float JumpBuffer = 0.12f;                             // seconds before the landing in which a jump is remembered
     const float MountBuffer = 0.4f;                             // seconds for which a press to get on an enemy is remembered
-    const float SpecialAttackBuffer = 0.55f;                    // seconds for which a press for a special attack is remembered during another move: the longest blow takes that long
     const float GroundDetectionDelay = 2 * Clock.Step;          // extra seconds, because the ground is noticed a little late
     public const float SamePressTime = 0.08f;                   // seconds between two presses that are meant as one
 
     float jumpedAt = float.NegativeInfinity;                    // time on the game's clock
     float jumpRememberedUntil;                                  // 0: no jump is waiting
     float mountRememberedUntil;
-    float specialAttackRememberedUntil;
-    bool isAttackRemembered;
+    bool isAttackRemembered, isSpecialAttackRemembered;
 
     /// Called when another move has ended. The hero then makes the attack that the player pressed during that move.
     public void RememberAttack() => isAttackRemembered = isActive;
 
+    /// Does the same for a special attack.
+    public void RememberSpecialAttack() => (isSpecialAttackRemembered, holdSpecialAttackButtons) = (isActive, false);
+
     /// Remembers for a moment that the player wants to get on an enemy, even if the hero is attacking or has just got off it.
     public void BufferMountPress() => mountRememberedUntil = Clock.Now + MountBuffer;
-
-    /// Remembers for a moment that the player wants a special attack, even if the hero is still striking or dashing.
-    public void BufferSpecialAttack() => specialAttackRememberedUntil = Clock.Now + SpecialAttackBuffer;
-
-    public void ForgetSpecialAttack() => specialAttackRememberedUntil = 0;
-
-    public bool IsSpecialAttackRemembered => Clock.Now < specialAttackRememberedUntil;
 
     /// Remembers a jump for a moment, in case the hero is about to land.
     public void BufferJump() => jumpRememberedUntil = Clock.Now + JumpBuffer + GroundDetectionDelay;
 
+    /// Returns whether a jump is remembered, and forgets it.
+    public bool ConsumeJump()
+    {
+        bool waits = Clock.Now < jumpRememberedUntil;
+        jumpRememberedUntil = 0;
+        return waits;
+    }
+
     void ForgetPresses() =>
-        (jumpNextFixedUpdate, isAttackRemembered, jumpRememberedUntil, mountRememberedUntil, specialAttackRememberedUntil) = (false, false, 0, 0, 0);
+        (jumpNextFixedUpdate, isAttackRemembered, isSpecialAttackRemembered, jumpRememberedUntil, mountRememberedUntil) = (false, false, false, 0, 0);
 
     bool TryRememberedAttack()
     {
@@ -42,8 +44,8 @@ public partial class PlayerState_WalkRun
     /// Whether the player has just pressed jump, and the hero can jump or already did. The jump then wins over an attack pressed with it, because the attack would end the jump.
     bool PrefersJump => IsPressed(InputType.jump) && (HasJumpLeft || WantsWallJump()) || Clock.Now - jumpedAt < SamePressTime;
 
-    /// Records that a press has just made the hero jump.
-    public void NoteJumpTime() => jumpedAt = Clock.Now;
+    /// Records that a press has just made the hero jump. An earlier press then no longer waits, or he would jump twice.
+    public void NoteJumpTime() => (jumpedAt, jumpRememberedUntil) = (Clock.Now, 0);
 
     /// Jumps with the next physics step, or just after a landing that is near.
     public void AskForJump()

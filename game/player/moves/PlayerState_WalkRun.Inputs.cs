@@ -6,7 +6,11 @@ public partial class PlayerState_WalkRun
     bool TryStartAction()
     {
         if (controller == null || controller.IsDead || PauseManager.IsTimePaused || PlayerUI.IsPauseMenuShown || !controller.EnableInputs
-            || controller.LastHitWasStun || IsInState(StateNames.Grabbed)) return false;
+            || controller.LastHitWasStun || IsInState(StateNames.Grabbed))
+        {
+            isAttackRemembered = isSpecialAttackRemembered = false;         // or the blow would come after a long scene
+            return false;
+        }
         bool ejected = GetIsEjectedCannotMove();
         if (!ejected && (TryDropThroughPlatform() || TryRememberedAttack() || !PrefersJump && TryAttack() || TryPowerUpButton() || TryChargedAttack())) return true;
         return TryJump() || TryDash() || TryFly() || TryGrab(ejected);
@@ -38,16 +42,15 @@ public partial class PlayerState_WalkRun
     bool TryChargedAttack()
     {
         if (!GlobalGameParam.singleton.chargedAttackAvailable || controller.FightP == null) return false;
-        bool held = Inputs.GetInputChargedAttackHold();
+        bool held = Inputs.GetInputChargedAttackHold(), isAsked = held || isSpecialAttackRemembered;
+        isSpecialAttackRemembered = false;
         if (holdSpecialAttackButtons)
         {
             holdSpecialAttackButtons = held;
             return !held;
         }
-        if (!controller.IsGrounded) ForgetSpecialAttack();              // or it would come long after the press, once he has landed
-        if (!held && !IsSpecialAttackRemembered || !MayChargeAttack || PrefersJump) return false;
+        if (!isAsked || !MayChargeAttack || PrefersJump) return false;
         holdSpecialAttackButtons = true;
-        ForgetSpecialAttack();
         controller.FightP.PerformSpecialAttack();
         return true;
     }

@@ -69,14 +69,15 @@ public class CatAndPumpkin : GameTest
         Assert.InRange(Lost(foe), 5, 10);
     }
 
-    [Fact]
-    public void ThePumpkinJumpsAgainIfItsPlayerPressesJustBeforeItLands()
+    [Theory, InlineData(Borrak), InlineData(Pellwin)]
+    public void ItJumpsAgainIfItsPlayerPressesJustBeforeItLands(int hero)
     {
-        Become(Borrak);
+        Become(hero);
         float floor = Live.GetPosition().Y;
         Press(KeyCode.Space, 0.1);
-        Assert.True(GameLoop.RunUntil(() => Live.IsFalling && Live.GetPosition().Y < floor + 6, 2));
+        Assert.True(GameLoop.RunUntil(() => Live.IsFalling && Live.GetPosition().Y < floor + (hero == Borrak ? 6 : 4), 2));
         Assert.False(Live.IsGrounded);
+        Live.AvailableJumps = 0;
         Press(KeyCode.Space, 0.04);
         Assert.True(GameLoop.RunUntil(() => Live.IsJumping, 0.2));
     }

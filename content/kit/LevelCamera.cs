@@ -42,7 +42,8 @@ public static partial class LevelCamera
         var fight = AddChild(camera.toolAndCineOffsetHandler, "Fight zoom").Object.With<FightZoom>(z => z.fightCameraEffectHandler = z.Object);
         var shake = AddChild(fight.Transform, "Shake").Object.With<ShakeCam>(Tune);
         camera.cameraRandomMove = AddChild(shake.Transform, "Drift").Object.Add<BrownianMotion>(b => (b.always, b.move._enablePositionNoise) = (true, false));
-        camera.cameraComp = camera.cameraCompPlayground = camera.foregroundCam = AddCamera(AddChild(camera.cameraRandomMove.Transform, "Eye").Object);
+        camera.tremble = AddChild(camera.cameraRandomMove.Transform, "Tremble").Object.Add<CameraTremble>(t => t.Enabled = false);
+        camera.cameraComp = camera.cameraCompPlayground = camera.foregroundCam = AddCamera(AddChild(camera.tremble.Transform, "Eye").Object);
         camera.cameraRatioChange = camera.cameraComp.Object.Add<CameraRatioChange>();
         camera.cameraComp.Get<DepthOfField>().backgroundCamera.Object.With<BrownianMotionReference>(drift => drift.brownianMotion = camera.cameraRandomMove);
         camera.noRandomCamArtSetting = new SceneObject("Stillness", rig.Transform).Add<ArtSetting>(a => (a.enableCameraShake, a.duration) = (true, 0.5f));

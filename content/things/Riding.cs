@@ -63,8 +63,8 @@ public static class Riding
             .With<BoxCollider>(c => (c.size, c.offset, c.IsTrigger) = (new(width, 2.4f), new(0, 1.2f), true))
             .With<DamageTrigger>(t =>
                 (t.layers, t.damage, t.targetType) = (LayerMask.Of(Layers.PlayerDamageReceiver), 8, DamageTrigger.TargetType.OnlyPlayers)));
-        for (float x = -half; x < half - 1; x += Clump)
-            bed.Child("Clump", o => o.At(x, 0, -0.2f).Scaled(MathF.Min(Clump, half - x) / 20, 0.76f).Drawn("meadow/things/brambles"));
+        foreach (var (x, wide) in Pieces(Clump))
+            bed.Child("Clump", o => o.At(x, 0, -0.2f).Scaled(wide / 20, 0.76f).Drawn("meadow/things/brambles"));
         foreach (int side in new[] { -1, 1 })
             bed.Child("End", o => o.At(side * half, 0, -0.21f).Scaled(side * 0.76f, 0.76f).Drawn("meadow/things/brambles-end"));
         if (hedge <= 0) return bed;
@@ -75,12 +75,18 @@ public static class Riding
             .Child("Needles", o => o.At(0, hedge + 1).OnLayer(Layers.DamageToPlayer).With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(width, 5), true))
                 .With<DamageTrigger>(t =>
                     (t.layers, t.damage, t.targetType) = (LayerMask.Of(Layers.PlayerDamageReceiver), 5, DamageTrigger.TargetType.OnlyPlayers)));
-        for (float x = -half; x < half - 1; x += HedgePiece)
-            bed.Child("Leaves", o => o.At(x, hedge + 0.4f, 0.5f).Scaled(MathF.Min(HedgePiece, half - x) / 20, 0.9f)
-                .Drawn("meadow/things/hedge-above"));
+        foreach (var (x, wide) in Pieces(HedgePiece))
+            bed.Child("Leaves", o => o.At(x, hedge + 0.4f, 0.5f).Scaled(wide / 20, 0.9f).Drawn("meadow/things/hedge-above"));
         for (float x = -half + 4; x < half; x += PoleEvery)
             bed.Child("Pole", o => o.At(x, -0.3f, 0.8f).Scaled(1.16f, hedge / 17.5f).Drawn("meadow/things/hedge-pole"));
         return bed;
+
+        // All pieces are equally wide, or the last one would look squeezed.
+        IEnumerable<(float x, float wide)> Pieces(float usual)
+        {
+            int count = Math.Max(1, (int)MathF.Round(width / usual));
+            for (int i = 0; i < count; i++) yield return (-half + i * width / count, width / count);
+        }
     }
 
     /// Firm ground among brambles, wide enough for two beasts.

@@ -1,16 +1,16 @@
 namespace Tavik.Visual;
 
 /// Three smooth noises, one for each axis, each from about -1 to 1.
-struct Wobble
+struct Wobble(Vector3 start)
 {
     public const float FractalScale = 1 / 0.75f; // two levels of noise add up to 0.75 at most; this factor brings their sum back to 1
     const float EarliestStart = -10000;
 
     // `time` isn't added to `start`, because a float as large as `start` is too coarse for the time of a single frame.
-    Vector3 start;
+    readonly Vector3 start = start;
     double time;
 
-    public static Wobble Random() => new() { start = new(Dice.Shared.Float(EarliestStart, 0), Dice.Shared.Float(EarliestStart, 0), Dice.Shared.Float(EarliestStart, 0)) };
+    public static Wobble Random() => new(new(Dice.Shared.Float(EarliestStart, 0), Dice.Shared.Float(EarliestStart, 0), Dice.Shared.Float(EarliestStart, 0)));
 
     /// Returns the noises for this frame or physics step. Call it only once in each, because each call moves the wobble on in time.
     public Vector3 Next(float frequency, int levels)

@@ -1,6 +1,6 @@
 using Tavik.Visual;
 
-/// How the camera drifts; empty if it can't.
+/// How the picture trembles or sways; empty if it stands still.
 public record struct CameraDrift(BrownianMotion.PositionMoveParams Move, BrownianMotion.RotationMoveParams Rotate);
 
 /// What happens to heroes who have been off screen for some seconds.
@@ -11,12 +11,13 @@ public partial class PlayerCamera
 {
     const float ZoneUndoTime = 2;                           // seconds over which changes made by zones are undone
 
+    /// How the level makes the picture tremble or sway. The looks of places can't change it: they have `cameraRandomMove`.
     public CameraDrift Drift
     {
-        get => cameraRandomMove != null ? new(cameraRandomMove.move, cameraRandomMove.rotate) : default;
+        get => tremble != null ? tremble.Drift : default;
         set
         {
-            if (cameraRandomMove != null && value.Move is not null) (cameraRandomMove.move, cameraRandomMove.rotate) = (value.Move, value.Rotate);
+            if (tremble != null) tremble.Drift = value;
         }
     }
 

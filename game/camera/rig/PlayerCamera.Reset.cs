@@ -6,6 +6,7 @@ public partial class PlayerCamera
         ResetCutscenes();
         ShakeCam.StopCamShake();
         ShakeCam.ReinitCamShakePos();
+        Drift = default;
         InfluenceCameraTrigger.StopInfluenceAll();
         StopBlockPosition();
         FightZoom.StopZoomInstant();

@@ -45,7 +45,8 @@ public partial class PlayerCamera : SingletonNoEdit<PlayerCamera>
     // Parts of the camera. The four handlers lie one inside the other, and each adds a movement of its own, such as a zoom.
     public Camera cameraComp;                                   // draws the game
     public Camera cameraCompPlayground;                         // whatever this camera sees counts as on screen
-    public Tavik.Visual.BrownianMotion cameraRandomMove;
+    public Tavik.Visual.BrownianMotion cameraRandomMove;        // lets the camera sway in places whose look asks for it
+    public CameraTremble tremble;
     public Transform multiPlayerEffectsHandler, zoomDezoomHandler, cameraZoomHandler, toolAndCineOffsetHandler;
     public SceneObject warningPlayerOutOfCamIconPrefab;
     public CameraRatioChange cameraRatioChange;

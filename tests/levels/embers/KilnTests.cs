@@ -253,6 +253,45 @@ public class KilnTests : GameTest
         Assert.Null(Scenes.FindFirst<ChasesFromLeftEdge>());
     }
 
+    class PictureWatcher : Behaviour
+    {
+        public float far;                                   // units that the picture has moved at most
+
+        public override void OnBeforeDraw() => far = MathF.Max(far, PlayerCamera.singleton.tremble.Transform.LocalPosition.Length());
+    }
+
+    /// It also does so after a pause. Only the picture moves, and not the view that tells which heroes are off screen.
+    [Fact]
+    public void ThePictureTremblesWithTheCentipedesStepsUntilHeIsOutrun()
+    {
+        Begin(44);
+        var rig = PlayerCamera.singleton;
+        var picture = rig.cameraComp.Object.Add<PictureWatcher>();
+        Play(30, [bot.Run(8), Until(() => bot.Place.Y > 52), KilnWay.Flee(bot, 140)]);
+        Assert.InRange(Movement(), 0.1f, 0.6f);
+        PlayerUI.Current.PauseUnPause();
+        Assert.Equal(0, Movement());
+        PlayerUI.Current.PauseUnPause();
+        Assert.InRange(Movement(), 0.1f, 0.6f);
+        GameOption.CameraShake = 0;
+        Assert.Equal(0, Movement());
+        GameOption.CameraShake = 1;
+        Play(60, [KilnWay.Flee(bot, 824)]);
+        Assert.Equal(0, Movement());
+
+        float Movement()
+        {
+            GameLoop.RunFrames(1, Frame);
+            picture.far = 0;
+            for (int i = 0; i < 40; i++)
+            {
+                GameLoop.RunFrames(1, Frame);
+                Assert.Equal(rig.ViewportUpLeft.Y, rig.ViewportUpRight.Y, 1e-3f);           // the picture also rolls a little
+            }
+            return picture.far;
+        }
+    }
+
     /// The slow player is still on screen when the race begins, and is then left behind.
     [Fact]
     public void ASlowPlayerInTheChimneyStillReachesTheOthers()

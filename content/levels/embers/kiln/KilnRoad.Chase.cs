@@ -87,7 +87,7 @@ public sealed partial class KilnRoad
     // The Centipede's steps make the camera tremble.
     static BrownianMotion CentipedeShake() => Place("His steps").Add<BrownianMotion>(b =>
     {
-        (b.move._positionAmplitude, b.move._positionFrequency, b.move._positionScale) = (0.5f, 7, new(0.3f, 1, 0));
+        (b.move._positionAmplitude, b.move._positionFrequency, b.move._positionScale) = (0.8f, 7, new(0.3f, 1, 0));
         (b.rotate._enableRotationNoise, b.rotate._rotationAmplitude, b.rotate._rotationFrequency, b.rotate._rotationScale,
             b.rotate._rotationFractalLevel) =
             (true, 0.25f, 5, Vector3.UnitZ, 1);

@@ -30,11 +30,11 @@ public sealed partial class Meadow
         pips.Arc(5, (94, 0), (108, 0));
     }
 
-    // Brambles, 66 units long. Heroes who lose their hound in them turn back for another.
-    // They end before the post shows its button, or riders would get off among the thorns.
+    // Brambles, 62 units long. Heroes who lose their hound in them turn back for another.
+    // They end well before the post shows its button, or riders would get off among the thorns, or be pushed back into them by friends.
     void FirstBrambles()
     {
-        const float from = 114, to = 180;
+        const float from = 114, to = 176;
         Put(Riding.Stable(), 104, FloorAt(104));
         Thorns(from, to, FloorAt(150));
         pips.Arc(5, (122, 1), (146, 1)).Arc(5, (154, 1), (178, 1), rise: 6).Large(166, 15);

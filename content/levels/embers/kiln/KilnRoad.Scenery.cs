@@ -46,14 +46,14 @@ public sealed partial class KilnRoad
             edges.Band("things/tower-edge", $"M{X(x + half)} {Y(top)}V{Y(0)}", 0.6f, step: 100);
         }
         var roofs = new Plane("Roofs", 0.4f, true, "kiln");
-        Plane fronts = new("Fronts", 1.6f, true, "kiln"), windows = new("Windows", 1.2f, true, "kiln");
+        Plane fronts = new("Fronts", 2, true, "kiln"), windows = new("Windows", 1.2f, true, "kiln");
         var chance = new Random(3);
         foreach (var (from, to, y) in roofTops)
         {
             roofs.Band("things/roof", $"M{X(from)} {Y(y)}H{X(to)}", step: 100);
             roofs.Put("things/roof-end", X(to), Y(y));
             roofs.Put("things/roof-end", X(from), Y(y), flip: true);
-            fronts.Fill("things/kiln-wall", fronts.Area($"M{X(from + 1)} {Y(y - 2)}H{X(to - 1)}V{Y(14)}H{X(from + 1)}Z"));
+            fronts.Fill("things/kiln-wall", fronts.Area($"M{X(from + 1)} {Y(y - 2)}H{X(to - 1)}V{Y(0)}H{X(from + 1)}Z"));
             for (float x = from + 12; x < to - 8; x += 18 + 12 * chance.NextSingle()) windows.Put("things/window-round", X(x), Y(y - 12), 0.5f);
         }
         var appears = new ObjectClip("Appears", 0.8f).Tint("", (0, Color.White.WithAlpha(0)), (0.8f, Color.White));     // the first hero still sees the road when he gets up there

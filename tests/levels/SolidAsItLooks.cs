@@ -9,7 +9,7 @@ public class SolidAsItLooks : GameTest
     {
         const float leastMist = 0.4f;
         Bot.Open(level);
-        var shelves = Scenes.FindAll<SpriteRenderer>().Where(each => each.Name.Contains("shelf")).ToList();
+        var shelves = Scenes.FindAll<SpriteRenderer>().Where(each => each.Name.Contains("shelf") || each.Name.Contains("tins")).ToList();
         Assert.NotEmpty(shelves);
         Assert.All(shelves, shelf =>
         {

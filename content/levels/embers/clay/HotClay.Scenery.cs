@@ -20,10 +20,10 @@ public sealed partial class HotClay
         InsideTheKiln();
         OldPier();
         new Plane("Sign", 1.1f, true, "clay").Put("sign-cold", X(383.5f), Y(67), 0.5f);        // before the first guards
-        foreach (var (art, x, y) in new[]
-        {
-            ("drying-rack", 405f, 67f), ("drying-rack", 438, 67), ("dormer", 798, RoofHeight), ("dormer", 866, RoofHeight), ("dormer", 1022, RoofHeight),
-        }) At(art, x, y - 0.2f, 1.1f).Drawn("clay/" + art);
+        var racks = new Plane("Drying racks", 1.1f, true, "clay");
+        racks.AddMist("#52282c", 0, 1, 0.5f, 0.5f);             // nobody can stand on the racks, so they recede into the dusk
+        foreach (float x in new[] { 405f, 438 }) racks.Put("drying-rack", X(x), Y(66.8f));
+        foreach (float x in new[] { 798f, 866, 1022 }) At("dormer", x, RoofHeight - 0.2f, 1.1f).Drawn("clay/dormer");
     }
 
     // The towers whose roofs heroes cross. In some of their windows, neighbours sleep or look out.

@@ -37,24 +37,26 @@ public sealed partial class KilnRoad
     void Walls()
     {
         Plane towers = new("Towers", 0.7f, true, "kiln"), edges = new("Edges of the towers", 0.65f, true, "kiln");
-        foreach (float x in new[] { FirstKilnX, SecondKilnX, ThirdKilnX })
+        const float half = Kilns.DoorWidth / 2 + 2;            // units: half the width of a tower
+        float[] towerXs = [FirstKilnX, SecondKilnX, ThirdKilnX];
+        foreach (float x in towerXs)
         {
-            const float half = Kilns.DoorWidth / 2 + 2;
             float top = Array.Find(roofTops, board => x > board.from && x < board.to).y - 1;
             towers.Fill("things/kiln-wall", towers.Area($"M{X(x - half)} {Y(top)}H{X(x + half)}V{Y(0)}H{X(x - half)}Z"));
             edges.Band("things/tower-edge", $"M{X(x - half)} {Y(0)}V{Y(top)}", 0.6f, step: 100);
             edges.Band("things/tower-edge", $"M{X(x + half)} {Y(top)}V{Y(0)}", 0.6f, step: 100);
         }
         var roofs = new Plane("Roofs", 0.4f, true, "kiln");
-        Plane fronts = new("Fronts", 1.6f, true, "kiln"), windows = new("Windows", 1.2f, true, "kiln");
+        Plane fronts = new("Fronts", 2, true, "kiln"), windows = new("Windows", 1.2f, true, "kiln");
         var chance = new Random(3);
         foreach (var (from, to, y) in roofTops)
         {
             roofs.Band("things/roof", $"M{X(from)} {Y(y)}H{X(to)}", step: 100);
             roofs.Put("things/roof-end", X(to), Y(y));
             roofs.Put("things/roof-end", X(from), Y(y), flip: true);
-            fronts.Fill("things/kiln-wall", fronts.Area($"M{X(from + 1)} {Y(y - 2)}H{X(to - 1)}V{Y(14)}H{X(from + 1)}Z"));
-            for (float x = from + 12; x < to - 8; x += 18 + 12 * chance.NextSingle()) windows.Put("things/window-round", X(x), Y(y - 12), 0.5f);
+            fronts.Fill("things/kiln-wall", fronts.Area($"M{X(from + 1)} {Y(y - 2)}H{X(to - 1)}V{Y(0)}H{X(from + 1)}Z"));
+            for (float x = from + 12; x < to - 8; x += 18 + 12 * chance.NextSingle())
+                if (towerXs.All(tower => MathF.Abs(x - tower) > half + 4)) windows.Put("things/window-round", X(x), Y(y - 12), 0.5f);       // or a tower would cover half a window
         }
         var appears = new ObjectClip("Appears", 0.8f).Tint("", (0, Color.White.WithAlpha(0)), (0.8f, Color.White));     // the first hero still sees the road when he gets up there
         foreach (var plane in new[] { fronts, windows })

@@ -51,6 +51,31 @@ public class Hitting : FightTest
     }
 
     [Fact]
+    public void ABossWhoSitsDownInsteadOfDyingCountsOnce()
+    {
+        var slot = PlayerNetSpawner.hardwareController[0];
+        slot.spawnedPlayer = hero;
+        var boss = Foe(8, (body, fight) => (body.canDie, fight.canReceiveDamageCooldown) = (false, 0.1f));
+        void Beat()
+        {
+            for (int i = 0; i < 3; i++) Strike(new() { damageValue = 100 }, 0.3f);
+        }
+
+        Beat();
+        SceneBuilding.Place("Shot", 8, 1).OnLayer(Layers.PlayerFightCollider).With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(60, 2), true))
+            .With<DamageTrigger>(t => (t.layers, t.damage, t.Owner) = (LayerMask.Of(Layers.EnemyDamageReceiver), 5, hero));
+        Wait(1.2f);
+        boss.HealthManager.SetFullLife();                       // he gets up again
+        Beat();
+        Assert.Equal((0f, 1), (boss.HealthManager.CurrentLife, slot.perMapStatistics.TotalEnemiesKilled));
+        boss.Object.Active = false;
+        boss.Object.Active = true;                              // another foe comes out of the pool
+        Wait(0.2f);
+        Beat();
+        Assert.Equal(2, slot.perMapStatistics.TotalEnemiesKilled);
+    }
+
+    [Fact]
     public void HeroesAndTheFoesTheyRideDontHurtEachOther()
     {
         var steered = Ambush(new() { damageValue = 5 }, out var claw);

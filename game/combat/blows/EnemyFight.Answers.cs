@@ -35,8 +35,8 @@ public partial class EnemyFight
     public bool IsBeingHit => Clock.Now - lastHitAt < BeingHitTime;
 
     /// Whether the enemy is in a fight, even if it is being hit, stunned or frozen. Only then does it answer hits that hurt it, or raise its guard.
-    public bool IsEngaged => Controller2D.RigidB2D.Frozen == Freeze.All || Controller2D.Frozen || IsIn(StateNames.Stun)
-        || IsIn(StateNames.Attack) || IsIn(StateNames.FightGoNearPlayer) || IsIn(StateNames.FightKeepDistanceFromOthers) || Controller2D.IsAnimatorStateWithTagActive("Hit");
+    public bool IsEngaged => controller.RigidB2D.Frozen == Freeze.All || controller.Frozen || IsIn(StateNames.Stun)
+        || IsIn(StateNames.Attack) || IsIn(StateNames.FightGoNearPlayer) || IsIn(StateNames.FightKeepDistanceFromOthers) || controller.IsAnimatorStateWithTagActive("Hit");
 
     bool IsAnswerDue => hitsBeforeAnswer > 0 && hitsInRow >= hitsBeforeAnswer;
 

@@ -72,7 +72,7 @@ public partial class EnemyFight : Controller2DFightComponent
     {
         (canDefend, blockEveryThing, isInterruptible, canBeGrabbed) = templateValues ??= (canDefend, blockEveryThing, isInterruptible, canBeGrabbed);
         (CanApplyDamage, DelayCanApplyDamage, canChooseToAttack, nextAttackInstant) = (true, false, true, false);
-        (isStunnable, stunDamageReceived, timeSinceLastHit) = (false, 0, 0);
+        (isStunnable, stunDamageReceived, timeSinceLastHit, isCountedAsBeaten) = (false, 0, 0, false);
         (currentFightZoneTarget, imAmInFightZone, isInFight, randomXValue) = (null, false, false, 0);
         attackWaitTime = PickAttackWait();
         ClearHitCooldowns();

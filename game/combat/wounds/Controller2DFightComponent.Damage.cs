@@ -21,14 +21,13 @@ public partial class Controller2DFightComponent
         var attacker = hit.attackerFightComponent;
         DamageArmour(hit.stun, outcome);
         AdjustHit(hit, outcome);
-        bool wasBeaten = Controller2D.HealthManager.CurrentLife <= 0; // by a friend's blow in the same moment, or a boss who waits for the last one
         bool killed = LoseLife(hit, attacker.Object, out float damage);
 
         bool answers = false, freezes = false;
         if (attacker.IsOnHeroesSide)
         {
             answers = !killed && !IsOnHeroesSide && MayAnswerHit && OnPlayerAttack(Controller2D, info.colliderTransform.Position.Flat());
-            Count(attacker, damage, killed && !wasBeaten);
+            Count(attacker, damage, killed);
             freezes = isStunnable && IsHeroWeapon(attacker, info) && FreezeAttacker(attacker.Controller2D); // a hero's stunning blow freezes him too for a moment, but a shot doesn't
         }
 
@@ -102,7 +101,9 @@ public partial class Controller2DFightComponent
     void Count(FightComponent hero, float damage, bool killed)
     {
         StatisticsManager.DamageDone(hero.Controller2D, damage);
-        if (killed && takeIntoSpawnedEnemiesStats) StatisticsManager.EnemyKilled(hero.Controller2D);
+        if (!killed || isCountedAsBeaten || !takeIntoSpawnedEnemiesStats) return;
+        isCountedAsBeaten = true;
+        StatisticsManager.EnemyKilled(hero.Controller2D);
     }
 
     // If the blow stuns, freezes the attacker for a moment and returns true. The victim freezes too, and is pushed only afterwards.

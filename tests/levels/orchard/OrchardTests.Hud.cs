@@ -74,4 +74,27 @@ public partial class OrchardTests
         var fromHero = sign.Transform.Position.Flat() - Camera.Main.WorldToScreen(hero.GetCenterPosition()).Flat();
         Assert.True(MathF.Abs(fromHero.X) < 3 && fromHero.Y is > 10 and < 80, $"{fromHero}");
     }
+
+    /// Makes a foe appear in each frame.
+    class Appearances : Behaviour
+    {
+        SceneObject last;
+
+        public override void OnFrame()
+        {
+            if (last != null) Destroy(last);
+            last = Copy(Dummy.Make(), Hero.GetPosition() + new Vector3(9, 0, 0), Quaternion.Identity);
+        }
+    }
+
+    [Fact]
+    public void AnArrowShowsTheWayToAHeroWhoLeansOnAWallWhileFoesAppear()
+    {
+        var bot = Begin()[0];
+        var wall = new SceneObject("Wall") { Layer = Layers.Ground };
+        wall.Transform.Position = Hero.GetPosition() + new Vector3(-6, 10, 0);
+        wall.Add<BoxCollider>().size = new(2, 40);
+        new SceneObject("Appearances").Add<Appearances>();
+        Play([bot], _ => [Bot.Until(() => Scenes.FindFirst<ContinueArrowUI>() != null, Buttons.Left)], 6);
+    }
 }

@@ -72,7 +72,7 @@ public sealed partial class LongTongs : Boss
             .Attacks(Special, Blow("Fall", damage: 14, push: 560, every: 0)).Attacks(OtherSide, Blow("Snap", damage: 12, push: 460, every: 0))
             .AttacksAfter(0.1f, 0.2f).ShowsOnBossBar("thief", "Bosses/LongFingers");
         Centipede.SetUpFlyingPart(tongs, Size, soft: 18);
-        Centipede.StrikeWithPicture(tongs, "SpawnFX", Size + 2);
+        Centipede.StrikeWithPicture(tongs, "SpawnFX", Size + 4);
         tongs.Tuned<EnemyFight>(f => f.isAlwaysVulnerable = true);
         return tongs.Tuned<EnemyGroundStateMachine_Boss_Centipede_Tail>(m =>
         {

@@ -78,7 +78,7 @@ public sealed partial class LongTongs : Boss
         {
             (m.rootBone, m.lastBone) = (new SceneObject("Root", m.Transform).Transform, new SceneObject("Tip", m.Transform).At(Size, 0).Transform);
             m.fightTail.allBossSteps = Steps;
-            (m.beforeAttackTail.distanceRatio, m.beforeAttackTail.minimumTImeToAttack, m.beforeAttackTail.maxTImeToAttack) = (1.16f, 1, 2);
+            (m.beforeAttackTail.distanceRatio, m.beforeAttackTail.minimumTImeToAttack, m.beforeAttackTail.maxTImeToAttack) = (1.22f, 1, 2);
             var grab = m.grabPlayerTailAttackState;
             (grab.damagePerSecondToPlayer, grab.neededInputCount, grab.loosenInterval) = (5, 12, 0.8f);
             (grab.lookForPlayerDistanceY, grab.yplayerOffset, grab.yOffsetRatio) = (9, 1.5f, 1);

@@ -133,6 +133,20 @@ public class CentipedeTests : BossTest
     [Theory, InlineData(EnemyAttackSetType.Normal), InlineData(EnemyAttackSetType.OtherSide)]
     public void TheTailHurtsWhenItIsSeenToArrive(EnemyAttackSetType side) => AssertTipIsThereWhenItHurts(BeginCalmly()[0].Hero, side);
 
+    /// From the right, the tail shoots past his face on its way to the hero.
+    [Fact]
+    public void TheTailDoesntHurtHisFaceInPassing()
+    {
+        var hero = BeginCalmly()[0].Hero;
+        hero.SetPosition(hero.GetPosition() with { X = MiddleOfArena + 28 });
+        Tail.TransitionTo(StateNames.BeforeAttack, new AttackStateParam { attackSetIndex = (int)EnemyAttackSetType.OtherSide, randomChoose = true });
+        Assert.True(GameLoop.RunUntil(() => Tail.IsStateActive(StateNames.Attack), 8, Bot.Frame));
+        hero.SetPosition(hero.GetPosition() with { X = MiddleOfArena - 35 });        // gets away just in time
+        float life = Tail.controller.HealthManager.CurrentLife;
+        GameLoop.RunFor(0.8, Bot.Frame);
+        Assert.Equal(life, Tail.controller.HealthManager.CurrentLife);
+    }
+
     /// From off screen, the tail aims at heroes who stand at the end of the land.
     [Theory, InlineData(EnemyAttackSetType.Normal, -42), InlineData(EnemyAttackSetType.OtherSide, 42)]
     public void TheThreatOfATailOffScreenIsShown(EnemyAttackSetType side, float x)

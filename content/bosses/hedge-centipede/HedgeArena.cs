@@ -53,7 +53,7 @@ public sealed partial class HedgeArena() : BossArena("Hedge")
             m.strikeSign = Beside(Piece("Threat", "creatures/common/alarm", 0, 0, 1.5f, z: -0.6f).Off(), 5, 3);
             m.grabSign = Beside(Thought(0, 0), -4, 0);   // a thought bubble: the tail dreams of the heroes' boots
             m.fightTail.megaAttackPosition = Point("Falls down", 20, CentipedeTail.Size + 4, -90);
-            m.landingMark = BossMark(20);
+            m.landingMark = Piece("Falls here", "creatures/centipede/big-mark", 20, 0, 0.45f, z: -0.9f).Off();
             (m.beforeAttackTail.leftPosition, m.beforeAttackTail.rightPosition) =
                 (Point("From the left", -Half - CentipedeTail.Size, 12), Point("From the right", Half + CentipedeTail.Size, 12));
             (m.beforeAttackTail.upPosition, m.beforeAttackTail.downPosition) = (Point("From above", 0, OffScreenHeight), Point("From below", 0, -OffScreenHeight));
@@ -95,9 +95,6 @@ public sealed partial class HedgeArena() : BossArena("Hedge")
 
     /// Makes the mark on the ground where something is about to fall.
     public static SceneObject LandingMark() => Template("Mark").Scaled(0.7f, 0.7f).Drawn("orchard/hedge/mark");
-
-    /// Makes a large mark on the ground where the boss himself is about to fall.
-    public static SceneObject BossMark(float x) => At("Falls here", x, 0, 0.1f).Scaled(1.5f, 1.2f).Drawn("orchard/hedge/mark").Off();
 
     static SceneObject ClippedHen() => FallingThing("ClippedHen", "creatures/centipede/hedge-hen", size: 0.5f, damage: 8, "Centipede_Leaves");
 

@@ -107,7 +107,7 @@ public sealed partial class LoftArena() : BossArena("Fingers")
             });
             m.invisiblePosition = Point("Hidden", 0, OffScreenHeight + 70);
             m.fightTail.megaAttackPosition = Point("Falls down", 0, LongTongs.Size + 4, -90);
-            m.landingMark = HedgeArena.BossMark(0);
+            m.landingMark = HedgeArena.Piece("Falls here", RoofArtWorld + "/tongs-shadow-dark", 0, 0, z: -0.95f).Off();
             (m.beforeAttackTail.leftPosition, m.beforeAttackTail.rightPosition) =
                 (Point("Left hole", -Half - LongTongs.Size, 22), Point("Right hole", Half + LongTongs.Size, 22));
             (m.beforeAttackTail.upPosition, m.beforeAttackTail.downPosition) = (Point("From above", 0, OffScreenHeight), Point("From below", 0, -OffScreenHeight));

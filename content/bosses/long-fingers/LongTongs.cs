@@ -72,13 +72,13 @@ public sealed partial class LongTongs : Boss
             .Attacks(Special, Blow("Fall", damage: 14, push: 560, every: 0)).Attacks(OtherSide, Blow("Snap", damage: 12, push: 460, every: 0))
             .AttacksAfter(0.1f, 0.2f).ShowsOnBossBar("thief", "Bosses/LongFingers");
         Centipede.SetUpFlyingPart(tongs, Size, soft: 18);
-        Centipede.StrikeWithPicture(tongs, "SpawnFX", Size + 2);
+        Centipede.StrikeWithPicture(tongs, "SpawnFX", Size + 4);
         tongs.Tuned<EnemyFight>(f => f.isAlwaysVulnerable = true);
         return tongs.Tuned<EnemyGroundStateMachine_Boss_Centipede_Tail>(m =>
         {
             (m.rootBone, m.lastBone) = (new SceneObject("Root", m.Transform).Transform, new SceneObject("Tip", m.Transform).At(Size, 0).Transform);
             m.fightTail.allBossSteps = Steps;
-            (m.beforeAttackTail.distanceRatio, m.beforeAttackTail.minimumTImeToAttack, m.beforeAttackTail.maxTImeToAttack) = (1.16f, 1, 2);
+            (m.beforeAttackTail.distanceRatio, m.beforeAttackTail.minimumTImeToAttack, m.beforeAttackTail.maxTImeToAttack) = (1.22f, 1, 2);
             var grab = m.grabPlayerTailAttackState;
             (grab.damagePerSecondToPlayer, grab.neededInputCount, grab.loosenInterval) = (5, 12, 0.8f);
             (grab.lookForPlayerDistanceY, grab.yplayerOffset, grab.yOffsetRatio) = (9, 1.5f, 1);

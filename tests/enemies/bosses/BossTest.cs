@@ -74,6 +74,27 @@ public abstract class BossTest : GameTest
         Assert.InRange(Vector2.Distance(root, hero.GetCenterPosition().Flat()) - Vector2.Distance(root, tip), -40, HookLength);
     }
 
+    /// After a step of the fight, and when nobody has pulled the boss down, his tail or tongs come down from above. Nobody could get out of their way without the mark.
+    protected void AssertAMarkShowsWhereItFalls(int step, float lifeLeft)
+    {
+        var team = Begin(step);
+        Enter(team);
+        team[0].Hero.HealthManager.invincible = true;
+        var tail = Scenes.FindFirst<EnemyGroundStateMachine_Boss_Centipede_Tail>();
+        tail.controller.HealthManager.SetLifeRatioTo(lifeLeft);
+        float shownFor = 0;
+        bool IsDown() => tail.controller.Animator.State().IsName("MegaAttack") && Bot.PlaceOf(tail.lastBone).Y < 8;
+        Assert.True(GameLoop.RunUntil(() =>
+        {
+            if (tail.landingMark.ActiveInHierarchy) shownFor += Clock.Delta;
+            return IsDown();
+        }, 20, Bot.Frame));
+        Assert.InRange(shownFor, 1, 4);
+        Assert.Equal(Bot.PlaceOf(tail.lastBone).X, Bot.PlaceOf(tail.landingMark.Transform).X, 1f);
+        GameLoop.RunFor(1.5, Bot.Frame);
+        Assert.False(tail.landingMark.ActiveInHierarchy);
+    }
+
     /// The share of the boss's life that friends played by the computer take, while the player only stands there.
     protected float TakenByFriends(float seconds, int step = 0)
     {

@@ -133,6 +133,20 @@ public class CentipedeTests : BossTest
     [Theory, InlineData(EnemyAttackSetType.Normal), InlineData(EnemyAttackSetType.OtherSide)]
     public void TheTailHurtsWhenItIsSeenToArrive(EnemyAttackSetType side) => AssertTipIsThereWhenItHurts(BeginCalmly()[0].Hero, side);
 
+    /// From the right, the tail shoots past his face on its way to the hero.
+    [Fact]
+    public void TheTailDoesntHurtHisFaceInPassing()
+    {
+        var hero = BeginCalmly()[0].Hero;
+        hero.SetPosition(hero.GetPosition() with { X = MiddleOfArena + 28 });
+        Tail.TransitionTo(StateNames.BeforeAttack, new AttackStateParam { attackSetIndex = (int)EnemyAttackSetType.OtherSide, randomChoose = true });
+        Assert.True(GameLoop.RunUntil(() => Tail.IsStateActive(StateNames.Attack), 8, Bot.Frame));
+        hero.SetPosition(hero.GetPosition() with { X = MiddleOfArena - 35 });        // gets away just in time
+        float life = Tail.controller.HealthManager.CurrentLife;
+        GameLoop.RunFor(0.8, Bot.Frame);
+        Assert.Equal(life, Tail.controller.HealthManager.CurrentLife);
+    }
+
     /// From off screen, the tail aims at heroes who stand at the end of the land.
     [Theory, InlineData(EnemyAttackSetType.Normal, -42), InlineData(EnemyAttackSetType.OtherSide, 42)]
     public void TheThreatOfATailOffScreenIsShown(EnemyAttackSetType side, float x)
@@ -145,26 +159,8 @@ public class CentipedeTests : BossTest
         Assert.InRange(PlayerCamera.singleton.cameraComp.WorldToView(Tail.strikeSign.Transform.Position).X, 0.03f, 0.97f);
     }
 
-    /// After a step of the fight, and when nobody has pulled his boots, the tail comes down from above. Nobody could get out of its way without the mark.
-    [Theory, InlineData(0.6f), InlineData(0)]
-    public void AMarkShowsWhereTheTailComesDown(float lifeLeft)
-    {
-        var team = Begin(step: lifeLeft > 0 ? 1 : 3);
-        Enter(team);
-        team[0].Hero.HealthManager.invincible = true;
-        Tail.controller.HealthManager.SetLifeRatioTo(lifeLeft);
-        float shownFor = 0;
-        bool IsDown() => Tail.controller.Animator.State().IsName("MegaAttack") && Bot.PlaceOf(Tail.lastBone).Y < 8;
-        Assert.True(GameLoop.RunUntil(() =>
-        {
-            shownFor = Tail.landingMark.ActiveInHierarchy ? shownFor + Clock.Delta : 0;
-            return IsDown();
-        }, 20, Bot.Frame));
-        Assert.InRange(shownFor, 1, 4);
-        Assert.Equal(Bot.PlaceOf(Tail.lastBone).X, Bot.PlaceOf(Tail.landingMark.Transform).X, 1f);
-        GameLoop.RunFor(1.5, Bot.Frame);
-        Assert.False(Tail.landingMark.ActiveInHierarchy);
-    }
+    [Theory, InlineData(1, 0.6f), InlineData(3, 0)]
+    public void AMarkShowsWhereTheTailComesDown(int step, float lifeLeft) => AssertAMarkShowsWhereItFalls(step, lifeLeft);
 
     /// The player strikes again and again, with the short pauses that a newcomer makes.
     [Fact]

@@ -52,6 +52,9 @@ public class LongFingersTests : BossTest
         AssertTipIsThereWhenItHurts(team[0].Hero, side);
     }
 
+    [Theory, InlineData(0, 0.6f), InlineData(2, 0)]
+    public void AMarkShowsWhereHisTongsComeDown(int step, float lifeLeft) => AssertAMarkShowsWhereItFalls(step, lifeLeft);
+
     [Fact]
     public void HeCriesOutWhenHisTongsAreStruck() => AssertCriesOut("Foe_thief_Ouch", static (bot, isOver) => new LoftVisitor(bot, Fight).Answer(isOver));
 

@@ -6,13 +6,13 @@ public class OnlookingFace : Behaviour
     [Needed] public Collider face;
     public float damage = 20;
 
-    bool isTouched;                                             // whether the current blow has touched the face
+    bool isTouched;                                             // whether the current blow is at the face just now: one that only passes the face doesn't hurt it
 
     public override void OnPhysicsStep()
     {
         if (tail == null) return;
         var weapon = tail.enemyFight.attackColliders.attackCol;
-        if (weapon.Enabled) isTouched |= face.Contains(weapon.GetCenter());
+        if (weapon.Enabled) isTouched = face.Contains(weapon.GetCenter());
         else if (isTouched)
         {
             isTouched = false;

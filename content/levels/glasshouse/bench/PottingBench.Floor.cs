@@ -75,7 +75,7 @@ public sealed partial class PottingBench
     // Blows don't beat the guards who come here. The lever does.
     void TwoBelts()
     {
-        const float left = 303, right = 381, middle = 342;                  // x of the blinds at both ends of the fight, and of its middle; beside the blinds, heroes are safe from the stampers
+        const float left = 303, right = 381, middle = 342;                  // x of the blinds at both ends of the fight, and of its middle; beside the blinds and between the belts, heroes are safe from the stampers
         Heroes.Lantern(3, 292, 0);
         var lever = new Lever(middle, 0, rests: 5);
         // No pull is in vain: the belts run outward for at least four seconds, and don't stop before a foe has come under a stamper.

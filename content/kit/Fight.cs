@@ -40,7 +40,7 @@ public sealed class Fight
 
     float Middle => (left + right) / 2;
 
-    /// Friends who were left outside are put this many units inside the gate, because something near it would hurt them.
+    /// Heroes who were left outside are put this many units inside the gate. Use it if they can't stand near the gate, or would be hurt there.
     public Fight BringsFriendsIn(float inset)
     {
         ring.Tuned<KeepHeroesInside>(k => k.inset = inset);

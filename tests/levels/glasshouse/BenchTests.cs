@@ -35,6 +35,17 @@ public class BenchTests(ITestOutputHelper output) : GameTest
         Assert.All(friends, friend => Assert.True(PlaceOf(friend).X > 303 && friend.HealthManager.CurrentLifeRatio == 1, $"{PlaceOf(friend)} has {friend.HealthManager.CurrentLife} life"));
     }
 
+    /// Once the lever is pulled, the belts run outward, to the stampers.
+    [Theory, InlineData(298), InlineData(386)]
+    public void No_belt_carries_off_a_hero_who_is_brought_into_the_last_fight(float outside)
+    {
+        var bot = Begin(286, 15);
+        Play(bot, 20, Until(() => Scenes.FindFirst<KeepHeroesInside>() != null, Buttons.Right), BenchWay.Pull(bot, 342));
+        bot.Hero.SetPosition(Brondelix.Content.LevelPart.World(outside, 1).WithZ(0));
+        GameLoop.RunFor(1, Frame);
+        Assert.InRange(bot.Place.X, 335, 349);
+    }
+
     /// Small children play by running at foes and hammering the attack button.
     [Theory, InlineData(160, 60, 126), InlineData(298, 0, 342)]
     public void On_easy_hammering_wins_each_fight(float x, float floor, float middle)

@@ -48,8 +48,8 @@ public class BoughTests : GameTest
     public void The_fight_on_the_seesaw_fetches_a_hero_out_of_the_moss()
     {
         Begin(new(800, -16));
-        Play(5, [Until(() => Scenes.FindFirst<KeepHeroesInside>() != null, Buttons.Right), Hold(Buttons.None, 30)]);
-        Assert.InRange(bot.Place.Y, 24, 60);
+        Play(5, [Until(() => Scenes.FindFirst<KeepHeroesInside>() != null, Buttons.Right), Hold(Buttons.None, 90)]);
+        Assert.InRange(bot.Place.Y, 34, 46);                                // he stands on the seesaw
     }
 
     /// A fry gets down there on the hat of a hero who drops through the boughs. Nobody would find it, and the gates would stay shut.

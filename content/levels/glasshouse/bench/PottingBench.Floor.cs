@@ -75,7 +75,7 @@ public sealed partial class PottingBench
     // Blows don't beat the guards who come here. The lever does.
     void TwoBelts()
     {
-        const float left = 303, right = 381, middle = 342;                  // x of the blinds at both ends of the fight, and of its middle; beside the blinds, heroes are safe from the stampers
+        const float left = 303, right = 381, middle = 342;                  // x of the blinds at both ends of the fight, and of its middle; beside the blinds and between the belts, heroes are safe from the stampers
         Heroes.Lantern(3, 292, 0);
         var lever = new Lever(middle, 0, rests: 5);
         // No pull is in vain: the belts run outward for at least four seconds, and don't stop before a foe has come under a stamper.
@@ -91,7 +91,7 @@ public sealed partial class PottingBench
         new Belt(314, 334, 0, way: 1, speed: 14).TurnsWith(Outward());
         new Belt(350, 370, 0, way: -1, speed: 14).TurnsWith(Outward());
         var soft = Stampers.SoftAt(middle, 0, height: 40);                  // a friendly stamper comes for a moment from above the screen, and puts a label on a hero: foes leave him and his friends alone
-        var fight = new Fight(left, right, _ => 0, RoomHeight).BringsFriendsIn(inset: 30).Wave("GateGuard", "Beetle", "Beetle").Wave("GateGuard", "GateGuard", "BurningGlass")
+        var fight = new Fight(left, right, _ => 0, RoomHeight).BringsFriendsIn(inset: 32).Wave("GateGuard", "Beetle", "Beetle").Wave("GateGuard", "GateGuard", "BurningGlass")
             .VisitedBy(soft.Transform.Find("Weight").Object.Off().SwitchedOn(), after: 7, stays: 3.2f).Rains(pips, small: 8, large: 3).WinsKey();
         fight.DuringFight.Then(Place("The thistle leaves").Add<UnspawnActivable>(u => u.references = [thistle]));   // or the thistle would stand in front of the blinds
     }

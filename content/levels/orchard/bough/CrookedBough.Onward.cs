@@ -53,7 +53,7 @@ public sealed partial class CrookedBough
 
         // Foes appear eleven units inside the fight's gates. For those two places, this returns a height up in the leaves, so that foes fall onto the seesaw.
         float Floor(float x) => MathF.Abs(x - middle) is > 25 and < 30 ? SeesawY + leaves : SeesawY;
-        new Fight(left, right, Floor).Wave("Guard", "Guard", "Wasp").Wave("Guard", "Beetle", "Beetle", "Poppy").Wave("Wasp", "Wasp")
+        new Fight(left, right, Floor).BringsFriendsIn(inset: 26).Wave("Guard", "Guard", "Wasp").Wave("Guard", "Beetle", "Beetle", "Poppy").Wave("Wasp", "Wasp")
             .Rains(pips, small: 6, large: 1).WinsKey();
     }
 

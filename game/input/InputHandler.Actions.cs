@@ -4,6 +4,14 @@ public partial class InputHandler
     public static readonly HashSet<InputType> axisInputs =
         [InputType.horizontal, InputType.vertical, InputType.dash, InputType.verticalDash];
 
+    /// Inputs that are on for as long as a button is held. All other buttons' inputs are on for a moment only.
+    static readonly HashSet<InputType> heldInputs =
+    [
+        InputType.jumpHold, InputType.attackHold, InputType.heavyAttackHold, InputType.specialAttackHold, InputType.grabHold, InputType.controlledActionHold,
+        InputType.powerUpHold, InputType.powerUpDoubleInput1Hold, InputType.powerUpDoubleInput2Hold, InputType.dashButton,
+        InputType.changePlayerLongPress, InputType.changePlayerLeftLongPress, InputType.prototypeActionAHold, InputType.prototypeActionBHold,
+    ];
+
     public static bool IsAxisInput(InputType type) => axisInputs.Contains(type);
 
     public static bool IsAxisInput(int action) => IsAxisInput(ActionToInputType(Input.Action(action), false));

@@ -4,7 +4,7 @@ public partial class InputHandler : Behaviour
 {
     public const float SWITCH_SHAKE_EVERY = 0.25f;       // seconds
 
-    /// While set, no character reacts to buttons.
+    /// While set, no character reacts to sticks, nor to buttons that are pressed now.
     public static bool noInput;
 
     public Custom2DController controller;
@@ -34,11 +34,11 @@ public partial class InputHandler : Behaviour
 
     static float AxisUnlessBlocked(DisabledType block, InputPlayer player, int action) => block == DisabledType.none ? player.Axis(action) : 0;
 
-    /// Whether the button is pressed, held or released, as the input's name says. False if a block stronger than `level` hides it,
-    /// and in a pause: there, the same buttons go back and choose.
+    /// Whether the button is pressed, held or released, as the input's name says. False if a block stronger than `level` hides it.
+    /// In a pause, presses don't count, because the same buttons go back and choose there. Held buttons do, or the pause would end a move that needs one.
     public bool GetInputValue(InputType type, DisabledType level)
     {
-        if (!IsButton(type) || noInput || PauseManager.IsTimePaused || GetDisabledInputValue(type, level)) return false;
+        if (!IsButton(type) || (noInput || PauseManager.IsTimePaused) && !heldInputs.Contains(type) || GetDisabledInputValue(type, level)) return false;
         return Player is { } player ? Poll(type, player) : data.Button(type);
     }
 

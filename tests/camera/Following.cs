@@ -130,4 +130,23 @@ public class Following : CameraTest
         Play();
         Assert.Equal(0, Allocated.By(Play));
     }
+
+    [Fact]
+    public void APhotoDoesntBringTheCameraCloserToHeroesWhoAreApart()
+    {
+        Floor(-500, 500);
+        var other = Join(60);
+        Wait(5);
+        other.SetPosition(new(40, 0, 0));           // no longer far enough to make it draw back, but too far to bring it closer
+        Wait(6);
+        float before = Eye.Z;
+        camera.UpdateWhenGameInPause = PauseManager.IsPaused = true;
+        Clock.Scale = 0;
+        GameLoop.RunFrames(10);
+        camera.UpdateWhenGameInPause = PauseManager.IsPaused = false;
+        Clock.Scale = 1;
+        Wait(3);
+        Assert.InRange(before, -110, -90);
+        Assert.Equal(before, Eye.Z, 0.5f);
+    }
 }

@@ -78,12 +78,13 @@ public class CharacterInputs : GameTest
     }
 
     [Fact]
-    public void NothingIsReadWhileAllInputIsOff()
+    public void OnlyHeldButtonsAreReadWhileAPauseEnds()
     {
         Input.Keyboard.Press(KeyCode.D);
         Press(KeyCode.Space);
         InputHandler.noInput = true;
-        Assert.False(inputs.GetInputValue(InputType.jumpHold, DisabledType.high));
+        Assert.False(inputs.GetInputValue(InputType.jump, DisabledType.high));
+        Assert.True(inputs.GetInputValue(InputType.jumpHold, DisabledType.high));
         Assert.Equal(0, inputs.GetAxisInputValue(InputType.horizontal, DisabledType.high));
         Assert.Equal(1, inputs.data.horizontal);
     }

@@ -27,6 +27,19 @@ public class Saving : SaveTest
         Assert.False(File.Exists(Files.pathTemp) || File.Exists(Files.pathTempComplete));
     }
 
+    /// At the title, nothing else saves before the game is closed.
+    [Fact]
+    public void FullScreenChosenWithAKeyIsStoredAtOnce()
+    {
+        Start();
+        new SceneObject("Frames").Add<FPSControl>();
+        GameLoop.RunFrames(5);
+        bool chosen = Screen.IsFullScreen = !Screen.IsFullScreen;
+        GameLoop.RunFrames(5);
+        Restart();
+        Assert.Equal(chosen, Save.optionsGameValues.fullScreen);
+    }
+
     [Fact]
     public void TheFileKeepsItsFormat()
     {

@@ -1,6 +1,6 @@
 using Brondelix.Content;
 
-/// In a pause, the button for lifting goes back from a page. The heroes and beasts behind the page must not notice.
+/// In a pause, the button for lifting goes back from a page. The heroes and beasts behind the page must not notice, but those who hold another button go on.
 public class PressesInPauses : TakeOverTest
 {
     static PlayerUI Hud => PlayerUI.Current;
@@ -43,5 +43,20 @@ public class PressesInPauses : TakeOverTest
         PressGrab(0);
         Wait(1);
         Assert.NotNull(tool.targetContr);
+    }
+
+    [Fact]
+    public void A_blow_that_is_charged_before_the_pause_waits_for_the_release()
+    {
+        Put(0, -40);
+        Wait(1);
+        float stands = HeroOf(0).GetPosition().X;
+        pads[0].Set(PadElement.North, 1);
+        Wait(0.5f);
+        LookAtTheMoves();
+        Assert.Equal(stands, HeroOf(0).GetPosition().X, 1.0);
+        pads[0].Set(PadElement.North, 0);
+        Wait(1);
+        Assert.InRange(HeroOf(0).GetPosition().X - stands, 8, 20);       // he lunges
     }
 }

@@ -15,7 +15,7 @@ public static class BossBar
         rising.StretchedPicture("hud/boss-tube", 40, -38, Width - 40, 72);
         var inside = rising.PartFromTopLeft("Inside", TubeStart, -10, Length, 20);
         Image lost = inside.AddLostLife(lastDrop: SmallestFill), life = inside.AddJuice("hud/juice-boss", lastDrop: SmallestFill);
-        var title = rising.PartFromTopLeft("Name", 118, -60, Width - 180, 44).LightWords(null, 32, TextAlignment.Left).Get<Text>();
+        var title = rising.PartFromTopLeft("Name", 118, -60, Width - 180, 44).LightWords("", 32, TextAlignment.Left).Get<Text>();
 
         var head = rising.PartFromTopLeft("Portrait", 50, -24);
         head.Pin("hud/boss-ring", size: 1.04f);

@@ -104,8 +104,8 @@ public partial class PlayerCamera
 
     void CheckPlayersOffCamera()
     {
-        if (CinematicManager.isInCinematic || PauseManager.IsTimePaused) multiPlayerZOffset = 0;
-        else
+        if (CinematicManager.isInCinematic) multiPlayerZOffset = 0;
+        else if (!PauseManager.IsTimePaused)                    // after a pause, the view is as wide as before
         {
             UpdateMultiPlayerZOffset();
             var roster = PlayerNetSpawner.MyInstanceOnlyGet;

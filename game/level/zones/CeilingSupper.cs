@@ -61,7 +61,7 @@ public class CeilingSupper : Activable
         {
             var hero = guests[i].Hero;
             if (hero == null || hero.IsDead || !belts[i].Active) continue;
-            if (mayLeave && hero.PlayerInput is { } player && player.Pressed(ActionId.Jump))
+            if (mayLeave && !PauseManager.IsTimePaused && hero.PlayerInput is { } player && player.Pressed(ActionId.Jump))
             {
                 ReleaseGuest(i);
                 continue;

@@ -61,14 +61,15 @@ public class FPSControl : Behaviour
     // A machine without a graphics card is slow. That doesn't matter if the clock only advances with the frames, because then no frame can be late.
     static bool IsSlow => !Screen.HasGpu && !Clock.IsStepped;
 
-    // Updates the options when players resize the window or switch to full screen with a key. The next save stores that.
+    // Updates the options when players resize the window or switch to full screen with a key. A new size is stored with the next save,
+    // full screen at once: players may choose it at the title and then close the game, and nothing else is saved there.
     IEnumerator<Wait> RecordWindowChanges()
     {
         while (true)
         {
             var (wasFull, size) = (Screen.IsFullScreen, (Screen.Width, Screen.Height));
             yield return Wait.NextFrame;
-            if (wasFull != Screen.IsFullScreen) Options.fullScreen = Screen.IsFullScreen;
+            if (wasFull != Screen.IsFullScreen && Options.fullScreen != Screen.IsFullScreen) GameOption.SaveResolution(Options.resolutionW, Options.resolutionH, Screen.IsFullScreen);
             if (size == (Screen.Width, Screen.Height)) continue;
             if (!Screen.IsFullScreen && !Screen.KeepsLaunchSettings) (Options.resolutionW, Options.resolutionH) = (Screen.Width, Screen.Height);
             ApplyResolution();

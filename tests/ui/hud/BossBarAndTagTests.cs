@@ -33,6 +33,23 @@ public class BossBarAndTagTests : RosterTest
         Assert.Equal(0.3f, Bar.LifeMalusRatio);
     }
 
+    [Fact]
+    public void TheBossesNameFollowsTheLanguage()
+    {
+        var boss = new SceneObject("Boss").Add<BossFace>();
+        boss.nameTerm = "Bosses/Centipede";
+        Hud.ActivateBossLifeBar(true, BossLifeBarColorType.Boss);
+        Bar.portrait.Show(boss);
+        string english = Bar.portrait.title.text;
+        Hud.PauseUnPause();                         // hides the bar
+        Languages.Current = "French";
+        Hud.PauseUnPause();
+        Assert.Equal(Languages.Translate("Bosses/Centipede"), Bar.portrait.title.text);
+        Assert.NotEqual(english, Bar.portrait.title.text);
+        Bar.portrait.Show(null);
+        Assert.Equal("", Bar.portrait.title.text);
+    }
+
     static Rect AreaOf(Image image) => image.Box.AreaIn(Bar.handler.Transform);
 
     [Fact]

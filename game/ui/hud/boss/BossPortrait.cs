@@ -2,7 +2,7 @@
 public class BossPortrait : Behaviour
 {
     public Image face;
-    public Text title;                          // fades with the face
+    public Text title;                          // fades with the face; its object has a `LocalizedText`
     public Sprite unknownFace;                  // for a boss without a face of his own
     public float kickAngle = 9;                 // degrees
 
@@ -13,8 +13,12 @@ public class BossPortrait : Behaviour
     Sprite calm, hurt;
     DampedSwing hitSwing;
 
-    public void Show(BossFace boss) =>
-        (calm, hurt, title.text) = boss != null ? (boss.calm, boss.hurt, Languages.Translate(boss.nameTerm)) : (unknownFace, unknownFace, "");
+    public void Show(BossFace boss)
+    {
+        (calm, hurt) = boss != null ? (boss.calm, boss.hurt) : (unknownFace, unknownFace);
+        title.text = "";
+        title.Get<LocalizedText>().Term = boss != null ? boss.nameTerm : "";
+    }
 
     public void Flinch() => hitSwing.Kick();
 

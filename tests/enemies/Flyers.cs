@@ -151,6 +151,28 @@ public class Flyers : GroundFoeTest
         Watch(15, () => Assert.All(flyers.Zip([.. flyers[1..], flyers[0]]), two => Assert.InRange(Vector2.Distance(two.First.GetRigidPosition(), two.Second.GetRigidPosition()), 4, 40)));
     }
 
+    /// Calls a helper in each physics step, before the other foes move.
+    class Summoner : StateMachine
+    {
+        public SceneObject helper;
+        SceneObject last;
+
+        public override void OnPhysicsStep()
+        {
+            if (last != null) Destroy(last);
+            last = Copy(helper, new(60, 10, 0), Quaternion.Identity);
+        }
+    }
+
+    [Fact]
+    public void AFlyerFliesOnWhileOthersAppear()
+    {
+        var kind = Flyer(FlyingBehaviorType.bug);
+        new SceneObject("Summoner").Add<Summoner>().helper = kind;
+        var flyer = Aloft(kind, 30);
+        Until(() => X(flyer) < 15);
+    }
+
     [Theory]
     [InlineData(true), InlineData(false)]
     public void FlyersGetPastBoughsAndLowWalls(bool bough)

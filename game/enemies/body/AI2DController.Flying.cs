@@ -37,7 +37,7 @@ public partial class AI2DController
         var push = Vector2.Zero;
         foreach (var other in flyers)
         {
-            if (other == null || other == enemyFight || other.Controller2D.IsDead) continue;
+            if (other == null || other == enemyFight || other.controller.IsDead) continue;
             var away = (Transform.Position - other.Transform.Position).Flat();
             push += Unit(away) * Math.Clamp(AvoidanceForce * (1 - away.Length() / FlyerSpacing), 0, MaxAvoidance);
         }

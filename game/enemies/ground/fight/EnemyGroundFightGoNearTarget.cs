@@ -66,7 +66,7 @@ public class EnemyGroundFightGoNearTarget : EnemyPositioningState
     void OnPlayerAttack(object sender)
     {
         if (sender is not Vector3 attacker || Fight.randomlyDefend <= 0 || !Fight.CanDefend || !controller.IsOnAndActive || controller.IsDead) return;
-        if (Fight.Controller2D == null || !Fight.IsEngaged || IsIn(StateNames.Defend) || !controller.IsGrounded && !Fight.canDefendInTheAir) return;
+        if (!Fight.IsEngaged || IsIn(StateNames.Defend) || !controller.IsGrounded && !Fight.canDefendInTheAir) return;
         if (Fight.IsWindingUp && !Fight.breaksOffToGuard) return;
         bool isBeforeIt = Faces(attacker.X) && MathF.Abs(attacker.X - Position.X) <= GuardRangeFactor * Fight.enemySizeCategory.rangeX;
         if (isBeforeIt && Dice.Shared.Chance(Fight.randomlyDefend)) GoTo(StateNames.Defend);

@@ -43,7 +43,7 @@ public partial class Projectile
         || groundLayer.Has(other.Layer) && (string.IsNullOrEmpty(groundTag) || other.Tag == groundTag) && !(IsFromHeroOnFoot && StopsBeasts.IsRope(other))
         || canBeDestroyedByPlayerAttacks && other.Layer == Layers.PlayerFightCollider;
 
-    bool IsFromHeroOnFoot => canHitEnemies && !canHitPlayers && owner is not AI2DController;
+    bool IsFromHeroOnFoot => canHitEnemies && !canHitPlayers && owner is not AI2DController;      // heroes' own shots have no owner, but those of the beasts they ride do
 
     // Checks the character as well as the root object: in the hierarchy, a character may be below a spawner or a pool.
     bool IsSpared(Collider other)

@@ -204,7 +204,7 @@ public partial class MeadowTests(ITestOutputHelper output) : GameTest
     public void A_computer_friend_rides_along_and_is_never_away_for_long()
     {
         const float far = 70, longest = 5;              // units, seconds
-        (float from, float to)[] brambles = [(114, 176), (802, 838), (854, 896), (912, 948)];
+        (float from, float to)[] brambles = [(114, 172), (808, 838), (854, 896), (912, 948)];
         var bot = Begin();
         PlayerNetSpawner.BringInHeroFor(1);
         GameLoop.RunFor(0.3, Frame);
@@ -236,18 +236,25 @@ public partial class MeadowTests(ITestOutputHelper output) : GameTest
         Assert.True(PlayerCamera.singleton.TeleportToFriend(late));
         GameLoop.RunFor(2, Frame);
         Assert.Equal((late, life), (team[1].Hero, late.HealthManager.CurrentLife));
-        Assert.Equal(rides, team[1].Place.X is > 114 and < 176);
+        Assert.Equal(rides, team[1].Place.X is > 114 and < 172);
     }
 
     /// Heroes who stand close together push each other aside, perhaps back towards the brambles.
-    [Fact]
-    public void Two_riders_who_get_off_as_soon_as_the_post_shows_how_are_unhurt()
+    [Theory, InlineData(2), InlineData(4)]
+    public void Riders_who_get_off_as_soon_as_the_post_shows_how_are_unhurt(int players)
     {
-        var team = BeginTogether(100, 2);
+        var team = BeginTogether(100, players);
         Bot.Play(team, bot => [bot.Mount(), bot.Ride(191).TakeWhile(_ => !HitchingPost.IsAnyNear(bot.Hero)), bot.Dismount()], 20);
         float[] life = [.. team.Select(bot => bot.Hero.HealthManager.CurrentLife)];
         GameLoop.RunFor(3, Frame);
         Assert.Equal(life, team.Select(bot => bot.Hero.HealthManager.CurrentLife));
+    }
+
+    [Theory, InlineData(106), InlineData(798)]
+    public void A_second_player_finds_a_hound_before_the_thorns(float x)
+    {
+        var team = BeginTogether(x, 2);
+        Bot.Play(team, bot => [bot.Mount()], 20, () => Assert.All(team, bot => Assert.True(bot.Hero.isControlled || bot.Hero.HealthManager.CurrentLife == 100)));
     }
 
     [Fact]

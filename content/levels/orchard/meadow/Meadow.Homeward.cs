@@ -122,8 +122,8 @@ public sealed partial class Meadow
 
     void LongBrambles()
     {
-        Put(Riding.Stable(), 796, FloorAt(796));
-        foreach (var (from, to) in new[] { (802f, 838f), (854, 896), (912, 948) })
+        Put(Riding.Stable(), 796, FloorAt(796)).Get<Kennel>().firstOffset = 1;
+        foreach (var (from, to) in new[] { (808f, 838f), (854, 896), (912, 948) })
             Thorns(from, to, FloorAt((from + to) / 2));
         foreach (float x in new[] { 846f, 904 })
         {

@@ -30,12 +30,12 @@ public sealed partial class Meadow
         pips.Arc(5, (94, 0), (108, 0));
     }
 
-    // Brambles, 62 units long. Heroes who lose their hound in them turn back for another.
+    // Brambles, 58 units long. Heroes who lose their hound in them turn back for another.
     // They end well before the post shows its button, or riders would get off among the thorns, or be pushed back into them by friends.
     void FirstBrambles()
     {
-        const float from = 114, to = 176;
-        Put(Riding.Stable(), 104, FloorAt(104));
+        const float from = 114, to = 172;
+        Put(Riding.Stable(), 104, FloorAt(104)).Get<Kennel>().firstOffset = 1;  // so that a second player's hound doesn't wait among the thorns
         Thorns(from, to, FloorAt(150));
         pips.Arc(5, (122, 1), (146, 1)).Arc(5, (154, 1), (178, 1), rise: 6).Large(166, 15);
         Ribbon(197);

@@ -102,7 +102,7 @@ public sealed class Voice
     internal void Update(float seconds)
     {
         bool rests = Loops && isPositional && Clock.Scale == 0;             // a thing that rolls or slides stands still while the game is paused
-        IsPaused = IsPausedBySource || rests || (IgnoresPause ? App.IsSuspended : Audio.IsSilenced);
+        IsPaused = IsPausedBySource || (IgnoresPause ? App.IsSuspended : rests || Audio.IsSilenced);
         if (HasEnded)
         {
             Free();

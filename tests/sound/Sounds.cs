@@ -159,20 +159,23 @@ public class Sounds : GameTest
         Assert.Equal("", Heard());
     }
 
-    /// Whoever pauses on a ferry doesn't hear it roll on, but a page may still make a lasting sound.
+    /// Players who pause on a ferry don't hear it roll on. But a page may still make a lasting sound, and a film on a screen in the level goes on.
     [Fact]
     public void LoopsOfThingsWaitWhileTheGameStandsStill()
     {
         SceneObject ferry = new("ferry"), barrel = new("barrel");
         foreach (var on in new[] { ferry, barrel, null }) Audio.Fire("Roll_Start", on);
+        var film = new SceneObject("film").Add<AudioSource>();
+        (film.clip, film.loops, film.isHeardEverywhere, film.ignoresPause) = (Voices.All[0].Clip, true, false, true);
+        film.Play();
         Clock.Scale = 0;
         GameLoop.RunFrames(1);
-        Assert.Equal([true, true, false], Voices.All[..3].Select(voice => voice.IsPaused));
+        Assert.Equal([true, true, false, false], Voices.All[..4].Select(voice => voice.IsPaused));
         barrel.Active = false;
         GameLoop.RunFrames(1);
         Clock.Scale = 1;
         GameLoop.RunFrames(1);
-        Assert.Equal("Roll Roll", Heard());
+        Assert.Equal("Roll Roll Roll", Heard());
     }
 
     [Fact]

@@ -85,10 +85,11 @@ public class Dashes : HeroTest
     /// In a dash up or down, the hero's body lies sideways, so his head could get through a wall.
     [Theory]
     [InlineData(1.3f, 30, KeyCode.W), InlineData(30, 1.3f, KeyCode.W), InlineData(2, 2, KeyCode.W), InlineData(1.3f, 30, KeyCode.S), InlineData(2, 2, KeyCode.S)]
-    public void DashingUpOrDownHeStaysBetweenThinWalls(float left, float right, KeyCode key)
+    [InlineData(2, 2, KeyCode.W, Layers.OnlyPlayerGround)]
+    public void DashingUpOrDownHeStaysBetweenThinWalls(float left, float right, KeyCode key, int layer = Layers.Ground)
     {
-        Floor(-left - 1, -left, top: 60, thick: 60);
-        Floor(right, right + 1, top: 60, thick: 60);
+        Floor(-left - 1, -left, top: 60, thick: 60).Layer = layer;
+        Floor(right, right + 1, top: 60, thick: 60).Layer = layer;
         if (key == KeyCode.S) Tap(KeyCode.Space, 0.2f);
         Press(key);
         var way = Dash();

@@ -67,7 +67,7 @@ public partial class Custom2DController
         Vector2 middle = RigidB2D.Position + visualCenterOffset.Rotate(RigidB2D.Angle), up = Vector2.UnitY.Rotate(angle);
         if (HasRoom(up) && HasRoom(-up)) AlignAround(visualCenterOffset, angle, 1);
 
-        bool HasRoom(Vector2 way) => !Physics.RayCast(middle, way, visualCenterOffset.Y - StandingDistance, LayerMask.Of(groundLayer), out _);
+        bool HasRoom(Vector2 way) => !Physics.RayCast(middle, way, visualCenterOffset.Y - StandingDistance, LayerMask.Of(groundLayer, Layers.OnlyPlayerGround), out _, triggers: false);
     }
 
     /// Turns about a point that is given relative to the feet.

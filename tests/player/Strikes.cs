@@ -237,6 +237,17 @@ public class Strikes : HeroTest
         Assert.DoesNotContain("Special", blows);
     }
 
+    /// In the air, heroes have no special blow.
+    [Theory, InlineData(false, "Special"), InlineData(true, "Air1")]
+    public void OfTwoTapsDuringADashTheLastOneThatCanBeDoneCounts(bool inAir, string blow)
+    {
+        if (inAir) Lift();
+        Tap(KeyCode.LeftShift, then: 0.05);
+        Tap(KeyCode.J, then: 0.03);
+        Tap(KeyCode.K, then: 1);
+        Assert.Equal([blow], blows);
+    }
+
     [Theory, InlineData(0.05f), InlineData(0.15f)]
     public void ThreeQuickTapsEndWithASpecialBlow(float pause)
     {

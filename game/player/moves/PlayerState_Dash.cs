@@ -147,7 +147,7 @@ public partial class PlayerState_Dash : PlayerState
     bool TryLeave()
     {
         if (IsPressed(InputType.attack)) (attackWaits, specialAttackWaits) = (true, false);
-        else if (IsPressed(InputType.heavyAttack)) (attackWaits, specialAttackWaits) = (false, true);
+        else specialAttackWaits |= IsPressed(InputType.heavyAttack);
         if (IsPressed(InputType.jump))
         {
             jumpWaits = true;
@@ -167,8 +167,8 @@ public partial class PlayerState_Dash : PlayerState
         if (controller.Slide && IsInState(StateNames.Slide)) GoTo(StateNames.Slide);
         else ResumeMovement();
         playerStatemachine.SendMessageToStateMachine(IsAirDash ? PlayerStateMachineMessage.dashResetTimer : PlayerStateMachineMessage.dodgeResetTimer);
-        if (attackWaits) playerStatemachine.walkRun.RememberAttack();
-        if (specialAttackWaits) playerStatemachine.walkRun.RememberSpecialAttack();
+        if (specialAttackWaits && MayChargeAttack) playerStatemachine.walkRun.RememberSpecialAttack();
+        else if (attackWaits) playerStatemachine.walkRun.RememberAttack();
     }
 
     public override void FixedUpdateState()

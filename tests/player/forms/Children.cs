@@ -25,6 +25,20 @@ public class Children : YardTest
         Assert.Equal(whole, Condition(hero));
     }
 
+    /// Or a blow that was pressed before would come long afterwards.
+    [Theory, InlineData(KeyCode.J, StateNames.Attack), InlineData(KeyCode.LeftShift, StateNames.Dash)]
+    public void ABerryEndsTheMoveInWhichTheHeroEatsIt(KeyCode key, string move)
+    {
+        Enter(Rasko, "Humming");
+        var hero = Live;
+        Tap(key);
+        Assert.True(Is(move));
+        hero.ReceiveBonus(BonusType.Size, 1, 1, null, false);
+        Until(() => Live != hero, 1);
+        Until(() => Live == hero, 3);
+        Assert.True(Is(StateNames.NormalMovement));
+    }
+
     [Fact]
     public void NobodyGrowsUpInAMouseHole()
     {

@@ -65,6 +65,8 @@ public partial class Custom2DController
         TransferBonusToOtherController(child, true);
 
         SendMessageToStateMachine(PlayerStateMachineMessage.endOfGrab, null);
+        if (IsInState(StateNames.Attack) || IsInState(StateNames.Dash) || IsInState(StateNames.NormalMovement))
+            stateMachine.TransitionTo(StateNames.NormalMovement);       // or the hero would go on with what was pressed before, once he has grown up again
         CanPerformUturn = enableInputs = false;
         PlayerController.ActivateCape(false);
         DisableShadowInstant();

@@ -58,6 +58,7 @@ public sealed partial class HedgeArena() : BossArena("Hedge")
                 (Point("From the left", -Half - CentipedeTail.Size, 12), Point("From the right", Half + CentipedeTail.Size, 12));
             (m.beforeAttackTail.upPosition, m.beforeAttackTail.downPosition) = (Point("From above", 0, OffScreenHeight), Point("From below", 0, -OffScreenHeight));
             m.beforeAttackTail.hole = Zone("Ditch", -4, -3, 11, 6).Get<Collider>();
+            m.beforeAttackTail.lure = Zone("Near his face", 37, 7, 15, 18).Get<Collider>();
             m.tailAttack.rockToSpawnActivable = hens;
             foreach (var shower in new TailShowerState[] { m.spawnEnemiesTail, m.spitPoison })
             {

@@ -138,7 +138,7 @@ public class CentipedeTests : BossTest
     public void TheTailDoesntHurtHisFaceInPassing()
     {
         var hero = BeginCalmly()[0].Hero;
-        hero.SetPosition(hero.GetPosition() with { X = MiddleOfArena + 28 });
+        hero.SetPosition(hero.GetPosition() with { X = MiddleOfArena + 20 });
         Tail.TransitionTo(StateNames.BeforeAttack, new AttackStateParam { attackSetIndex = (int)EnemyAttackSetType.OtherSide, randomChoose = true });
         Assert.True(GameLoop.RunUntil(() => Tail.IsStateActive(StateNames.Attack), 8, Bot.Frame));
         hero.SetPosition(hero.GetPosition() with { X = MiddleOfArena - 35 });        // gets away just in time
@@ -252,11 +252,16 @@ public class CentipedeTests : BossTest
         Bot.Play([bot], _ => [Bot.Until(() => Tail.IsStateActive(StateNames.Attack)), Bot.Hold(Thumbs.Buttons.None, 42)], 8);
     }
 
-    [Fact]
-    public void LuringHisTailToHisFaceHurtsHim()
+    /// The hero does what the hint says: he stands near the face, and dashes away when the tail strikes.
+    [Theory]
+    [InlineData(EnemyAttackSetType.Normal, 31), InlineData(EnemyAttackSetType.Normal, 40), InlineData(EnemyAttackSetType.OtherSide, 31), InlineData(EnemyAttackSetType.OtherSide, 40)]
+    public void LuringHisTailToHisFaceHurtsHim(EnemyAttackSetType side, float x)
     {
-        StrikeAt(BeginCalmly()[0], 38, isGone: true);
-        Assert.Equal(100, Tail.controller.HealthManager.CurrentLife);
+        var bot = BeginCalmly()[0];
+        bot.Hero.SetPosition(bot.Hero.GetPosition() with { X = MiddleOfArena + x });
+        Tail.TransitionTo(StateNames.BeforeAttack, new AttackStateParam { attackSetIndex = (int)side, randomChoose = true });
+        Bot.Play([bot], _ => [Bot.Until(() => Tail.IsStateActive(StateNames.Attack)), Bot.Hold(Thumbs.Buttons.Left | Thumbs.Buttons.Dash, 42)], 8);
+        Assert.Equal((100, 100), (bot.Hero.HealthManager.CurrentLife, Tail.controller.HealthManager.CurrentLife));
     }
 
     /// Heroes' blows at the face don't hurt the boss, so a hint says what does. Players who know that already are told how he can hurt himself.

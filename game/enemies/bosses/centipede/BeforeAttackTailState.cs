@@ -3,6 +3,7 @@ public class BeforeAttackTailState : TailState
 {
     public Transform upPosition, leftPosition, rightPosition, downPosition;
     public Collider hole;                                       // a hero who stands in it is struck from above
+    public Collider lure;                                       // around the Centipede's face: a hero who stands in it lures the tail to the face, even if he then steps aside
     public float distanceRatio = 1.25f;                         // distance from the tail's root to the hero, as a multiple of the tail's length
     public float minimumTImeToAttack = 1, maxTImeToAttack = 3;  // seconds
 
@@ -10,6 +11,7 @@ public class BeforeAttackTailState : TailState
     Custom2DController playerTarget;
     float attackWaitTime, inStateSince;
     bool playerInHole;
+    Vector2? luredTo;                                           // where the tail will strike, wherever the hero is by then; null until he has lured it
 
     public override void GetTransitionParam(object param)
     {
@@ -18,7 +20,7 @@ public class BeforeAttackTailState : TailState
 
     public override void Enter()
     {
-        (attackWaitTime, inStateSince, playerInHole) = (Dice.Shared.Float(minimumTImeToAttack, maxTImeToAttack) / GeneralSpeed, 0, false);
+        (attackWaitTime, inStateSince, playerInHole, luredTo) = (Dice.Shared.Float(minimumTImeToAttack, maxTImeToAttack) / GeneralSpeed, 0, false, null);
         playerTarget = controller.Heroes.Count > 0 ? controller.Heroes[Dice.Shared.Int(0, controller.Heroes.Count)] : null;
         if (playerTarget == null)
         {
@@ -47,7 +49,7 @@ public class BeforeAttackTailState : TailState
 
     public override void LateUpdateState()
     {
-        if (playerTarget != null && hole != null) playerInHole = hole.Contains(playerTarget.GetRigidPosition());
+        if (playerTarget != null && hole != null) playerInHole = luredTo is null && hole.Contains(playerTarget.GetRigidPosition());
         base.LateUpdateState();
     }
 
@@ -59,7 +61,8 @@ public class BeforeAttackTailState : TailState
             return;
         }
         if (!playerTarget.IsSheltered) inStateSince += Clock.Step;      // waits while nothing can hurt the hero, or the tail would strike in vain and get stuck
-        Aim(playerTarget.GetRigidPosition());
+        if (luredTo is null && lure != null && playerTarget.IsGrounded && lure.Contains(playerTarget.GetRigidPosition())) luredTo = PlaceNearFace(playerTarget.GetRigidPosition());
+        Aim(luredTo ?? playerTarget.GetRigidPosition());
         base.FixedUpdateState();
     }
 
@@ -70,9 +73,16 @@ public class BeforeAttackTailState : TailState
         base.Exit();
     }
 
+    // From the left, the tail strikes at the face and hits heroes in front of it on the way. From the right, it passes the face and strikes at the hero.
+    Vector2 PlaceNearFace(Vector2 hero)
+    {
+        float face = lure.GetCenter().X;
+        return hero with { X = Position.X < face ? face : MathF.Min(hero.X, face) };
+    }
+
     void Aim(Vector2 hero)
     {
-        float speed = 2 * GeneralSpeed;
+        float speed = (luredTo is null ? 2 : 4) * GeneralSpeed;         // a tail that is slow to arrive would strike short of the face
         Tail.Angle = BlendAngle(Tail.Angle, playerInHole ? -90 : Angles.OfDirection(hero - Position), speed * Clock.Step);
         if ((TailAttackState.AttackFrom)parameters.attackSetIndex is not (TailAttackState.AttackFrom.Left or TailAttackState.AttackFrom.Right)) return;
         float away = tailSize * distanceRatio;

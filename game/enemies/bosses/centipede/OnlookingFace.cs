@@ -12,7 +12,7 @@ public class OnlookingFace : Behaviour
     {
         if (tail == null) return;
         var weapon = tail.enemyFight.attackColliders.attackCol;
-        if (weapon.Enabled) isTouched = face.Contains(weapon.GetCenter());
+        if (weapon.Enabled) isTouched = weapon.DistanceTo(face).IsOverlapped;
         else if (isTouched)
         {
             isTouched = false;

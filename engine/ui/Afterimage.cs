@@ -1,7 +1,7 @@
 namespace Brondelix.Engine;
 
 /// When its object is switched off or destroyed, a copy of it stays for a moment, sinks and fades.
-/// So menus fade softly, although for all code they are gone at once.
+/// So menus fade softly, although for all code they are gone at once. An object that can't be seen leaves no copy.
 public sealed class Afterimage : Behaviour
 {
     record struct FadingCopy(SceneObject Copy, Transform Parent, int Index, float Seconds, Vector2 Drift, float Alpha, float Elapsed = -1);
@@ -17,7 +17,7 @@ public sealed class Afterimage : Behaviour
 
     public override void OnDisabled()
     {
-        if (!Enabled || Clock.Frame == shownInFrame || Transform.Parent is not { Object: { InPlay: true, IsDying: false } } parent) return;
+        if (!Enabled || Clock.Frame == shownInFrame || Transform.Parent is not { Object: { InPlay: true, IsDying: false } } parent || CanvasGroup.AlphaOf(Object) <= 0) return;
         var picture = Copying.CopyTree(Object, Scene.None, activeAbove: true);
         KeepOnlyVisuals(picture);
         (picture.Name, picture.Active) = ("Afterimage", true);

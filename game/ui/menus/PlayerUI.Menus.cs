@@ -95,13 +95,13 @@ public partial class PlayerUI
 
     void MakeWayForMenu(bool fadePauseMenu, bool doFadeOut)
     {
-        menuManager.HideCurrentMenu();
         StopPauseMenuFade();
+        if (fadePauseMenu) pauseMenuAlpha = 0;          // before its page is switched off, or the page's afterimage would flash up over the map
+        menuManager.HideCurrentMenu();
         if (fadePauseMenu)
         {
             if (doFadeOut) HidePauseBackground();
             pauseCollectibleInfo.SetActive(false);
-            pauseMenuAlpha = 0;
         }
         pausePhotoModeInfo.SetActive(false);
         inputInfoMenu.SetActive(false);

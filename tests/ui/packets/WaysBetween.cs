@@ -91,6 +91,20 @@ public class WaysBetween : FlowTest
     }
 
     [Fact]
+    public void The_pause_doesnt_flash_up_again_before_the_map()
+    {
+        Visit("Orchard");
+        GameLoop.RunFor(3);
+        var hud = PlayerUI.Current;
+        hud.PauseUnPause();
+        GameLoop.RunFor(1);
+        hud.LevelSelectorButtonDone();
+        Assert.True(GameLoop.RunUntil(static () => Shown != null, 5));
+        GameLoop.RunFrames(2);
+        Assert.Null(hud.pauseInGameMenu.GetBelow<Image>());
+    }
+
+    [Fact]
     public void After_a_look_at_clothes_in_a_pause_the_camera_follows_the_hero_again()
     {
         Visit("Orchard");

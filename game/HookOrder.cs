@@ -17,8 +17,8 @@ static class HookOrder
         PhaseOrder.Set<PlayerCamera>(Hooks.LateFrame, -50);          // other components ask it what is in view now
         PhaseOrder.Set<FightZoom>(Hooks.LateFrame, -40);
         PhaseOrder.Set<Tavik.Visual.ArtSettingManager>(Hooks.LateFrame, -30);
-        PhaseOrder.Set<CameraTremble>(Hooks.PhysicsStep, -200);         // puts the camera back before other components ask where it is,
+        PhaseOrder.Set<CameraTremble>(Hooks.PhysicsStep, -200);         // puts the camera back before other components ask where it is
         PhaseOrder.Set<CameraTremble>(Hooks.Frame, -200);
-        PhaseOrder.Set<CameraTremble>(Hooks.LateFrame, 100);            // and moves it once nobody asks any more
+        PhaseOrder.Set<CameraTremble>(Hooks.LateFrame, 100);            // moves the camera after all other components have asked where it is
     }
 }

@@ -109,7 +109,7 @@ public sealed class InputPlayer
     /// Whether this player is to stay out of the game. If so, the player only gets a device when somebody assigns it.
     public bool StaysOutOfGame { get; set; }
 
-    /// If the action's button is held, ignores it until it is released: the press has just chosen that button for the action.
+    /// If the action's button is held, ignores it until it is released. The press that chooses a new button for an action mustn't also trigger the action.
     internal void IgnoreHeld(int action) => buttons[action].Ignore();
 
     /// Takes the device from its previous owner. The mouse goes with the keyboard. Buttons that are already held don't count as pressed by the new owner.

@@ -4,7 +4,7 @@ public partial class InputHandler : Behaviour
 {
     public const float SWITCH_SHAKE_EVERY = 0.25f;       // seconds
 
-    /// While set, no character reacts to sticks, nor to buttons that are pressed now.
+    /// While set, characters ignore sticks and new presses, but not buttons that are held.
     public static bool noInput;
 
     public Custom2DController controller;
@@ -35,7 +35,7 @@ public partial class InputHandler : Behaviour
     static float AxisUnlessBlocked(DisabledType block, InputPlayer player, int action) => block == DisabledType.none ? player.Axis(action) : 0;
 
     /// Whether the button is pressed, held or released, as the input's name says. False if a block stronger than `level` hides it.
-    /// In a pause, presses don't count, because the same buttons go back and choose there. Held buttons do, or the pause would end a move that needs one.
+    /// In a pause, presses don't count, because menus use the same buttons. Held buttons do count, or the pause would end a move for which players hold one.
     public bool GetInputValue(InputType type, DisabledType level)
     {
         if (!IsButton(type) || (noInput || PauseManager.IsTimePaused) && !heldInputs.Contains(type) || GetDisabledInputValue(type, level)) return false;

@@ -58,7 +58,7 @@ public abstract class PlayerState : State
     /// A stick that points mostly up or down doesn't steer.
     protected static float SidewaysPart(float horizontal, float vertical) => MathF.Abs(vertical) > 0.5f && MathF.Abs(horizontal) < 0.5f ? 0 : horizontal;
 
-    /// In levels without a second jump, nobody has one left in mid-air.
+    /// Whether the hero can jump now. In levels without a second jump, he can't in mid-air.
     protected bool HasJumpLeft => controller.IsGrounded
         || controller.AvailableJumps > 0 && (controller.CanJumpFromGround || controller.IsAbilityAvailable(AbilityType.DoubleJump));
 
@@ -101,7 +101,7 @@ public abstract class PlayerState : State
         return controller.PerformJump(Quaternion.Identity);
     }
 
-    /// Lets a form jump, and returns whether it was time to. A press just before the landing counts, too.
+    /// Makes a transformed hero jump if the player presses jump, or pressed it just before the landing. Returns whether the hero jumps.
     protected bool TryFormJump()
     {
         if (IsPressed(InputType.jump)) playerStatemachine.walkRun.BufferJump();

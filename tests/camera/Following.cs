@@ -137,7 +137,7 @@ public class Following : CameraTest
         Floor(-500, 500);
         var other = Join(60);
         Wait(5);
-        other.SetPosition(new(40, 0, 0));           // no longer far enough to make it draw back, but too far to bring it closer
+        other.SetPosition(new(40, 0, 0));           // the friend is no longer so far away that the camera draws back, but too far for it to come closer
         Wait(6);
         float before = Eye.Z;
         camera.UpdateWhenGameInPause = PauseManager.IsPaused = true;

@@ -1,6 +1,6 @@
 using Brondelix.Content;
 
-/// In a pause, the button for lifting goes back from a page. The heroes and beasts behind the page must not notice, but those who hold another button go on.
+/// In a pause, the lift button closes a menu. The heroes and beasts in the level must not react to it, but a move for which another button is held must go on.
 public class PressesInPauses : TakeOverTest
 {
     static PlayerUI Hud => PlayerUI.Current;

@@ -93,12 +93,12 @@ public abstract class Centipede() : Boss("centipede")
         PutBehindTurf(body.Get<AI2DController>().graphics);
     }
 
-    /// Lets the attack box of such a part slide with its picture. In a strike, the picture shoots ahead of the object, and the blow mustn't land before it.
-    /// The box follows that bone, and is where it is now when the bone is at `x` in the drawing, in units.
+    /// Moves the attack box of a flying part with a bone of its picture. In a strike, the picture shoots forward while the object stays, and the blow mustn't land before the picture.
+    /// When the bone is at `x`, in units within the drawing, the box is where it is now.
     internal static void StrikeWithPicture(SceneObject body, string bone, float x)
     {
         var looks = body.Get<AI2DController>().graphics;
-        // a follower on the box itself would rest until the box is switched on, and the first hit would come from the wrong place
+        // the box mustn't follow the bone by itself: it would only begin when it is switched on, and the first hit would come from the wrong place
         var slide = new SceneObject("Slide", looks.Transform).At(x, 0).With<BoneFollower>(f =>
             (f.customAnimator, f.boneName, f.followBoneRotation, f.followBoneScaleXY, f.followZPosition) = (looks.Get<CustomAnimator>(), bone, false, false, false));
         body.Get<FightComponent>().attackColliders.attackCol.Transform.SetParent(slide.Transform);

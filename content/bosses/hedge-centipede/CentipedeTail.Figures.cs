@@ -21,7 +21,7 @@ public partial class CentipedeTail
                 .With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(Hard, 9), true))
                 .With<RingsHollow>(r => r.boss = tail.Get<AI2DController>()).With<HintOnBlockedHits>(h => h.hintID = Hints.LureTail));
         var looks = tail.Get<AI2DController>().graphics.Scaled(-1, 1);
-        StrikeWithPicture(tail, "hips", struck.X * DrawingScale);      // not the tip: that curls to the side
+        StrikeWithPicture(tail, "hips", struck.X * DrawingScale);      // not the tip, because it curls to the side
         var inFront = looks.Transform.Find("hook-front").Object.Off();
         inFront.GetBelow<SpriteRenderer>(true).sortingOffset = 0.3f;
         var tip = new SceneObject("Tip", tail.Transform).At(Size, 0).Transform;

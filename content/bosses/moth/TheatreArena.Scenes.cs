@@ -33,7 +33,7 @@ public sealed partial class TheatreArena
         story.At(1.2f).Sound("Theatre_Tin");
         foreach (var (i, name) in Cast.Heroes.Index())
         {
-            var head = seats.PutCharacter(name, "Idle", 560 + 260 * i, 1580, 2.4f).Off();       // below the picture
+            var head = seats.PutCharacter(name, "Idle", 560 + 260 * i, 1580, 2.4f).Off();       // off screen at first, below its lower edge
             story.At(2.4f).Show(head);
             story.At(2.4f + 0.15f * i, 2.7f + 0.15f * i).MoveBy(head, new(0, 20), Ease.Out);
         }

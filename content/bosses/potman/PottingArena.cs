@@ -47,7 +47,7 @@ public sealed partial class PottingArena() : BossArena("Potman")
         (Fight.endsWhenBeaten, Fight.fullBarEachStep) = (false, true);
         AddStep(Put(Creatures.Make(nameof(Potman)), 24));
         AddStep(layers: 1, kept: true, comes: Becomes(nameof(PotmanOnHands)));
-        DuringFight.Then(left.SwitchedOn(), after: 2, stays: true).Then(right.SwitchedOn(), stays: true);       // by then, the place where they appear is off screen
+        DuringFight.Then(left.SwitchedOn(), after: 2, stays: true).Then(right.SwitchedOn(), stays: true);       // after two seconds, the places where the drawers appear are off screen
         var onHead = Becomes(nameof(PotmanOnHead), left, right);
         AddStep(layers: 2, kept: true, comes: onHead);
         Won.ThenOff(onHead);

@@ -42,7 +42,7 @@ public partial class Lurker
         AnimatorState idle = layer.State("Idle", Of("Idle")), joke = layer.State("Joke", Of("Joke")), hit = layer.State("Hit", Of("Hit"), "Hit");
         var attack = layer.State("Attack", tag: "Attack").Mix("AttackIndex", (0, Of("Attack")), (1, Of("Spit")))
             .With<EnterExitCall>(calls => calls.OnExitCalls = ["AttackColOff"]);
-        rising.With<EnterExitCall>(calls => calls.OnExitCalls = ["AttackColOff"]);      // it may attack again while it still snaps
+        rising.With<EnterExitCall>(calls => calls.OnExitCalls = ["AttackColOff"]);      // or a bite that its next attack interrupts would go on hurting
         layer.State("Death", Of("Death"), "Death");
         layer.FromAny("Hit").When("Hit");
         foreach (var down in new[] { hidden, sinking }) down.To("Rising").When("Rising");

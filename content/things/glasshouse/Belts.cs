@@ -42,7 +42,7 @@ public sealed class Belt
         return this;
     }
 
-    // A belt that is seen at rest is also drawn while it stands still.
+    // With `isSeenAtRest`, the belt is also drawn while it stands still.
     EnableActivable OneWayBelt(float width, int way, float speed, bool runs, bool isSeenAtRest)
     {
         var belt = Object.Add<ConveyorBelt>(b => (b.side, b.noMoveVel, b.moveForces) = (way, speed, 10 * speed));

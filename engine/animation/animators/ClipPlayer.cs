@@ -56,7 +56,7 @@ public class ClipPlayer : Behaviour
         return Play(name);
     }
 
-    /// Puts the moved parts where the new clip begins. Call it after switching the player on late in a frame, or that frame still shows them in their old place.
+    /// Shows the start of a clip that has only just begun. Call it if that happened late in a frame, or the frame would still show the parts in their old places.
     public void ShowStart()
     {
         if (current is { Clip: not null, HasBegun: false }) AdvanceFrame();

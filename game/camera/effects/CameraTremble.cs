@@ -1,7 +1,7 @@
 using Tavik.Visual;
 
 /// Makes the picture tremble or sway while a level asks for it, as much as the option "Screen shake" allows.
-/// The camera is moved only for drawing, so what counts as on screen doesn't change. A paused game is calm.
+/// The camera is moved only for drawing, so what counts as on screen doesn't change. In a pause, the picture stands still.
 public class CameraTremble : Behaviour
 {
     Wobble wobble = new(new(0, 100, 200)), roll = new(new(300, 400, 500));

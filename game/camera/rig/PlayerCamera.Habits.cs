@@ -11,7 +11,7 @@ public partial class PlayerCamera
 {
     const float ZoneUndoTime = 2;                           // seconds over which changes made by zones are undone
 
-    /// How the level makes the picture tremble or sway. The looks of places can't change it: they have `cameraRandomMove`.
+    /// How the level makes the picture tremble or sway. An `ArtSetting`, which sets the look of a place, only changes `cameraRandomMove`.
     public CameraDrift Drift
     {
         get => tremble != null ? tremble.Drift : default;

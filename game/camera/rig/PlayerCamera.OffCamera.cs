@@ -105,7 +105,7 @@ public partial class PlayerCamera
     void CheckPlayersOffCamera()
     {
         if (CinematicManager.isInCinematic) multiPlayerZOffset = 0;
-        else if (!PauseManager.IsTimePaused)                    // after a pause, the view is as wide as before
+        else if (!PauseManager.IsTimePaused)                    // in a pause, the view must stay as wide as it is
         {
             UpdateMultiPlayerZOffset();
             var roster = PlayerNetSpawner.MyInstanceOnlyGet;

@@ -15,7 +15,8 @@ public partial class PlayerCamera
     public Vector2 ViewportUpRight { get; private set; }
     public Vector2 ViewportSize { get; private set; }
 
-    /// Measures the view again. The camera does so in each frame of play; whoever moves it during a pause calls this once it is back in its place.
+    /// Measures again which part of the level is on screen. The camera does this in each frame of play.
+    /// If you move the camera during a pause, call this after you have put it back.
     public void RefreshViewport()
     {
         if (cameraCompPlayground == null) return;

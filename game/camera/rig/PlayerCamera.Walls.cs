@@ -8,7 +8,7 @@ public partial class PlayerCamera
     const float WallMemoryTime = 0.4f;                      // seconds for which a wall still counts after the rays have found none
 
     static readonly LayerMask walls = LayerMask.Of(Layers.Ground);
-    static readonly Hit[] wallHits = new Hit[4];            // enough for some ropes before the wall
+    static readonly Hit[] wallHits = new Hit[4];            // what one ray hits, nearest first: room for three ropes and the wall behind them
 
     (float X, float SeenAt) wallAtLeft, wallAtRight;
 

@@ -17,7 +17,7 @@ public partial class Controller2DFightComponent : FightComponent
 
     public bool CanAttack { get; set; } = true;
 
-    protected bool isCountedAsBeaten;                           // it counts only once, even if blows still hit it afterwards, or if it gets up again
+    protected bool isCountedAsBeaten;                           // a foe counts only once, even if blows still hit it afterwards, or if it gets up again
 
     static GlobalGameParam Tuning => GlobalGameParam.singleton;
 

@@ -13,7 +13,7 @@ public partial class PlayerState_Attack : PlayerState
     PlayerAttacksSet set;                                       // kept here, because the next set is chosen before this state ends
     bool firstFrame, startedAttackAnim, wasInAir, wasInterrupted, nextStateIsAttack, inputForNextAttackWasDone, needToResetStickForNewDash;
     PlayerAttackSetType? requestedSet;                          // the set of attacks that the player asked for next, by pressing attack with the stick in another direction
-    bool specialAttackWaits;                                    // the player has tapped its button during this blow, or during the one before
+    bool specialAttackWaits;                                    // whether a special attack comes next: the player tapped its button during this attack, or during the one before
     bool isCharging;                                            // whether a special attack waits for its button to be released
     float chargeTime;                                           // seconds
     float normalXMovementRatio, normalYMovementRatio, normalGravity;

@@ -14,7 +14,7 @@ public partial class PlayerState_WalkRun
     /// Called when another move has ended. The hero then makes the attack that the player pressed during that move.
     public void RememberAttack() => isAttackRemembered = isActive;
 
-    /// Does the same for a special attack.
+    /// Called when another move has ended. The hero then makes the special attack that the player asked for during that move.
     public void RememberSpecialAttack() => (isSpecialAttackRemembered, holdSpecialAttackButtons) = (isActive, false);
 
     /// Remembers for a moment that the player wants to get on an enemy, even if the hero is attacking or has just got off it.

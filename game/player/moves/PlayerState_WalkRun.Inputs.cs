@@ -8,7 +8,7 @@ public partial class PlayerState_WalkRun
         if (controller == null || controller.IsDead || PauseManager.IsTimePaused || PlayerUI.IsPauseMenuShown || !controller.EnableInputs
             || controller.LastHitWasStun || IsInState(StateNames.Grabbed))
         {
-            isAttackRemembered = isSpecialAttackRemembered = false;         // or the blow would come after a long scene
+            isAttackRemembered = isSpecialAttackRemembered = false;         // or an attack pressed before a cutscene would come after it
             return false;
         }
         bool ejected = GetIsEjectedCannotMove();

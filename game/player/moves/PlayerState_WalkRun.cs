@@ -32,7 +32,7 @@ public partial class PlayerState_WalkRun : PlayerState
         (needToResetStickForNewDash, jumpReleasedSinceLastOne) = (!playerStatemachine.baseState.WasDashReleased, true);
         controller.CanPerformUturn = controller.CanFlipCharacter = true;
         controller.ResumesFlying = false;
-        if (Clock.Now > jumpRememberedUntil) jumpRememberedUntil = 0;        // it was pressed long ago, during another move
+        if (Clock.Now > jumpRememberedUntil) jumpRememberedUntil = 0;        // or a jump that was pressed long ago, during another move, would still come now
         timeSinceNotMoving = 0;
         if (playBirthAnim)
         {

@@ -20,7 +20,7 @@ public partial class TransformationManager
         to.SetPosition(from.GetPosition());
         if (from.GetSpriteDirection() != to.GetSpriteDirection()) to.FlipCharacter(true);
         to.ActivateAllForShowingTransformOrControl();
-        to.EnableAllPhysCol(true);                              // off if the hero was last replaced in this form, for example when heroes shrank
+        to.EnableAllPhysCol(true);                              // they are off if the level replaced the hero while he had this form, for example when it shrank all heroes
         to.ReinitSkin();
         CopyFooting(from, to);
         to.Invisible = false;

@@ -30,7 +30,7 @@ public static class BuriedHeroes
             var trail = trails[slot.index];
             if (!slot.HasLivingCharacter) (trail.lastFree, trail.timeFree, trail.timeBuried) = (null, 0, 0);
             else if (slot.spawnedPlayer is { Hidden: false } hero && hero.GetPhysCol() is { IsOnAndActive: true, IsTrigger: false } body) Follow(hero, body, trail);
-            else trail.timeBuried = 0;          // he hangs on a ledge, is carried through walls, or has got on a beast
+            else trail.timeBuried = 0;          // he hangs on a ledge, is carried through walls, or rides a beast
         }
     }
 

@@ -45,7 +45,7 @@ public partial class HintTextUI : Behaviour
     // Shows the hint again after the menu is closed: the player hadn't read it to the end.
     IEnumerator<Wait> ShowAgainAfterMenu(Hint hint)
     {
-        do yield return Wait.NextFrame;         // a pause that begins again shows the HUD before it stops the game
+        do yield return Wait.NextFrame;         // at least one frame: when players return from a menu to the pause, the HUD appears just before the game is paused again
         while (PauseManager.IsPaused);
         if (interrupted == hint) ShowAgain();
     }
@@ -54,7 +54,7 @@ public partial class HintTextUI : Behaviour
 
     public override void OnDisabled()
     {
-        if (hintInProgress) interrupted = inPause ? requested : null;           // in one pause, players may open several menus
+        if (hintInProgress) interrupted = inPause ? requested : null;           // if players open several menus in one pause, the hint from before the first one is kept
         StopRoutines();
         (CanvasGroup.alpha, inPause, hintInProgress) = (0, false, false);
     }

@@ -36,7 +36,7 @@ public class ContinueArrowUI : Behaviour
         else fadeArrow = TavikAnimation.CrossFadeAlphaCanvasGroup(Host, canvasGroup, 0, FadeTime, desactivateAtEnd: Object);
     }
 
-    /// Does nothing if the arrow is hidden already: menus that were opened from the pause lead back to it, and it begins again.
+    /// Hides the arrow until `UnPause`. It is called again when players come back from a menu to the pause, and must then still know how visible the arrow was.
     public void Pause()
     {
         if (canvasGroup != null && canvasGroup.alpha > 0) (lastAlpha, canvasGroup.alpha) = (canvasGroup.alpha, 0);

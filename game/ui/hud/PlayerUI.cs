@@ -109,6 +109,6 @@ public partial class PlayerUI : Behaviour
         bool comes = shown && interfaceGO is { Active: false };
         interfaceGO.SetActive(shown);
         if (!comes) return;
-        foreach (var gauge in interfaceGO.GetAllBelow<ClipPlayer>()) gauge.ShowStart();     // a cutscene that ends in the dark shows the HUD after this frame's animation
+        foreach (var gauge in interfaceGO.GetAllBelow<ClipPlayer>()) gauge.ShowStart();     // or the HUD would flash up in its old place if it appears after this frame's animation
     }
 }

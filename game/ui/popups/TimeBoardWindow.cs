@@ -1,4 +1,4 @@
-/// The board of a level: its best times on this machine, and when they were played. All parts of a level share one board, which has their times added up.
+/// The board of a level: its best times on this machine, and when they were played. If a level has several parts, they share one board, with the sum of their times.
 /// The newest time is marked. If it isn't good enough for the board, it still gets the last line.
 public class TimeBoardWindow : SingletonNoEdit<TimeBoardWindow>
 {

@@ -64,7 +64,7 @@ public partial class CreatureTests
         Assert.Equal(0, LifeLost);
     }
 
-    /// It may begin to spit while it still snaps.
+    /// A lurker may begin to spit before its bite is over.
     [Fact]
     public void ALurkersBiteEndsWhenItsNextAttackBegins()
     {

@@ -74,7 +74,7 @@ public abstract class BossTest : GameTest
         Assert.InRange(Vector2.Distance(root, hero.GetCenterPosition().Flat()) - Vector2.Distance(root, tip), -40, HookLength);
     }
 
-    /// After a step of the fight, and when nobody has pulled the boss down, his tail or tongs come down from above. Nobody could get out of their way without the mark.
+    /// After a step of the fight, or if nobody pulls the beaten boss down in time, his tail or tongs fall from above. Without the mark, nobody could get out of their way.
     protected void AssertAMarkShowsWhereItFalls(int step, float lifeLeft)
     {
         var team = Begin(step);

@@ -12,7 +12,7 @@ public class FourRiders(ITestOutputHelper output) : TakeOverTest
     static readonly string[] kinds = ["hound", "hound", "porter", "wingedbeetle"];
     static readonly PadElement[] buttons = [East, East, East, South, South, West, North, RightShoulder, LeftShoulder, DpadUp, DpadDown];
 
-    readonly Dice dice = new(Setting("RIDERS_SEED", 13));        // with 13, heroes are hidden inside the roof while they ride
+    readonly Dice dice = new(Setting("RIDERS_SEED", 13));        // with this seed, heroes ride under the low roof, and their own hidden bodies get into it
     readonly Dictionary<Custom2DController, float> secondsLost = new();
     readonly float[] without = new float[4];
     int rides, ends;

@@ -25,7 +25,7 @@ public class BenchTests(ITestOutputHelper output) : GameTest
     [Fact]
     public void No_stamper_strikes_friends_who_are_brought_into_the_last_fight()
     {
-        const float beat = 1.7f;                                            // seconds in which each stamper strikes once; the first foes need longer
+        const float beat = 1.7f;                                            // seconds in which each stamper strikes once, and before the first foes can hurt anybody
         for (int i = 0; i < 4; i++) PlayerNetSpawner.hardwareController[i].SetActive(true);
         var bot = Begin(286, 15);
         Play(bot, 20, bot.Run(340), Until(() => Scenes.FindFirst<KeepHeroesInside>() != null, Buttons.Right));

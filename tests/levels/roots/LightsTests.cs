@@ -79,7 +79,7 @@ public class LightsTests : GameTest
         Assert.InRange(bot.Hero.HealthManager.CurrentLife, 50, 97);
     }
 
-    /// Only foes feel the rims of the shelves. Borrak's large shots used to burst there.
+    /// The rims of the shelves are there to stop foes. Borrak's large shots used to burst on them.
     [Theory, InlineData(0), InlineData(1), InlineData(2), InlineData(3)]
     public void Every_hero_hits_foes_on_the_shelf_from_the_street(int hero)
     {

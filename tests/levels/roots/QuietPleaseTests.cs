@@ -160,7 +160,7 @@ public class QuietPleaseTests : GameTest
         Assert.DoesNotContain("Seedling", bot.Hero.Name);
     }
 
-    /// He runs past the berries as the cat, and is the cat again in the fight. There it must not fall through the floor.
+    /// Pellwin is the cat when the berries shrink him, and turns into the cat again in the fight. It must not fall through the floor there.
     [Fact]
     public void The_cat_that_was_shrunk_stands_on_the_floor_when_it_comes_back()
     {

@@ -25,7 +25,7 @@ public class Children : YardTest
         Assert.Equal(whole, Condition(hero));
     }
 
-    /// Or a blow that was pressed before would come long afterwards.
+    /// Otherwise, the hero would go on with an old blow or dash once he has grown up again.
     [Theory, InlineData(KeyCode.J, StateNames.Attack), InlineData(KeyCode.LeftShift, StateNames.Dash)]
     public void ABerryEndsTheMoveInWhichTheHeroEatsIt(KeyCode key, string move)
     {

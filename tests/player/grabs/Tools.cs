@@ -68,7 +68,7 @@ public class Tools : GrabTest
         if (fan.Object.Active) Assert.Same(friend, fan.targetContr);
     }
 
-    /// Or his first press of "lift" would only hand him the tool that he already has.
+    /// Otherwise, his first press of the lift button would only give him the tool that he already has.
     [Fact]
     public void ANewHolderCanLiftAtOnce()
     {

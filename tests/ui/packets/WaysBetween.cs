@@ -123,7 +123,7 @@ public class WaysBetween : FlowTest
         Assert.InRange(PlayerCamera.singleton.GetPosition().X - before, 20, 100);
     }
 
-    /// The whole level is shown from nearby: the view shouldn't start from far away again.
+    /// While heroes are small, the camera is near them. It mustn't start from far away again.
     [Fact]
     public void After_a_look_at_clothes_in_a_pause_the_view_is_the_same()
     {

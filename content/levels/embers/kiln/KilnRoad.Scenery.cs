@@ -58,7 +58,7 @@ public sealed partial class KilnRoad
             for (float x = from + 12; x < to - 8; x += 18 + 12 * chance.NextSingle())
                 if (towerXs.All(tower => MathF.Abs(x - tower) > half + 4)) windows.Put("things/window-round", X(x), Y(y - 12), 0.5f);       // or a tower would cover half a window
         }
-        var appears = new ObjectClip("Appears", 0.8f).Tint("", (0, Color.White.WithAlpha(0)), (0.8f, Color.White));     // the first hero still sees the road when he gets up there
+        var appears = new ObjectClip("Appears", 0.8f).Tint("", (0, Color.White.WithAlpha(0)), (0.8f, Color.White));     // or the walls would suddenly cover the road, which the first hero still sees from up there
         foreach (var plane in new[] { fronts, windows })
         {
             foreach (var piece in plane.Root.Transform) piece.Object.With<ClipPlayer>(p => p.clip = appears);

@@ -49,7 +49,7 @@ public sealed partial class CrookedBough
         Zone("Out", middle, cradle + 1, right - left, 2)
             .With<DamageTrigger>(d =>
                 (d.killInstantly, d.layers, d.cooldown, d.targetType) = (true, LayerMask.Of(Layers.Enemy), 0, DamageTrigger.TargetType.Enemies));
-        Out(870, 180);          // a fry on the hat of a hero who drops through the boughs gets down to the moss
+        Out(870, 180);          // or the fight might never end: a fry on a hero's hat gets down to the moss when he drops through the boughs
 
         // Foes appear eleven units inside the fight's gates. For those two places, this returns a height up in the leaves, so that foes fall onto the seesaw.
         float Floor(float x) => MathF.Abs(x - middle) is > 25 and < 30 ? SeesawY + leaves : SeesawY;

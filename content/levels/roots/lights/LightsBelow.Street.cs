@@ -31,7 +31,7 @@ public sealed partial class LightsBelow
     // Foes that chase lights run on this shelf, between rims that only they feel. Heroes can jump through it.
     void StreetShelf(float from, float to, bool rims = true)
     {
-        const float rimHeight = 1.1f;           // low enough for Yestin's beam, which a rim stops, to pass over it, even from lower parts of the street
+        const float rimHeight = 1.1f;           // units. Heroes' shots fly through a rim, but Yestin's beam must pass over it, even from lower parts of the street
         float middle = (from + to) / 2, y = FloorAt(middle) + ShelfHeight;
         Shelf("Street shelf", middle, y, to - from);
         foreach (float x in rims ? new[] { from, to } : [])

@@ -73,7 +73,8 @@ public class BeforeAttackTailState : TailState
         base.Exit();
     }
 
-    // From the left, the tail strikes at the face and hits heroes in front of it on the way. From the right, it passes the face and strikes at the hero.
+    // Returns where a lured tail strikes. From the left, that is the face, and heroes in front of the face are hit on the way.
+    // From the right, the tail shoots past the face to reach a hero in front of it.
     Vector2 PlaceNearFace(Vector2 hero)
     {
         float face = lure.GetCenter().X;

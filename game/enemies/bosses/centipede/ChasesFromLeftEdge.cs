@@ -30,7 +30,7 @@ public class ChasesFromLeftEdge : Behaviour
 
     public override void OnFrame()
     {
-        if (PauseManager.IsPaused || !PlayerCamera.singleton.Is(out var camera)) return;       // in photo mode, the camera moves without him
+        if (PauseManager.IsPaused || !PlayerCamera.singleton.Is(out var camera)) return;       // or he would follow the camera when players move it in photo mode
         bool isOutrun = outrunToggle is { activated: true };
         distanceBehind = MathF.Max(0, distanceBehind + (isOutrun ? 2 : -1) * lungeLength * Clock.Delta);
         if (isOutrun) (time, hasClapped) = (0, false);

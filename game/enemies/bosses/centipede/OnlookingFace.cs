@@ -6,7 +6,7 @@ public class OnlookingFace : Behaviour
     [Needed] public Collider face;
     public float damage = 20;
 
-    bool isTouched;                                             // whether the current blow is at the face just now: one that only passes the face doesn't hurt it
+    bool isTouched;                                             // whether the current blow touches the face now. It only hurts the face if it ends there
 
     public override void OnPhysicsStep()
     {

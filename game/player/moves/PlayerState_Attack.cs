@@ -134,11 +134,16 @@ public partial class PlayerState_Attack : PlayerState
     // After the last attack of a set, only an attack from another set can follow. Upward attacks can be repeated without end.
     void ListenForNextAttack()
     {
-        if (IsPressed(InputType.attack)) specialAttackWaits = false;                                // the newest press counts
-        if (IsPressed(InputType.attack) && Fight.RequestedSet() is var asked) requestedSet = asked == Kind ? null : asked;
+        bool isPressed = IsPressed(InputType.attack);
+        if (isPressed)
+        {
+            specialAttackWaits = false;                         // the newest press counts
+            var asked = Fight.RequestedSet();
+            requestedSet = asked == Kind ? null : asked;
+        }
         bool hasNext = Kind == PlayerAttackSetType.Up || set is not null && Array.IndexOf(set.attacks, currentAttack) < set.attacks.Length - 1;
         bool goesOn = SaveManager.GetSavedData().optionsGameValues.autoCombo ? IsPressed(InputType.attackHold) && !specialAttackWaits : inputForNextAttackWasDone;
-        inputForNextAttackWasDone = hasNext && (goesOn || IsPressed(InputType.attack));
+        inputForNextAttackWasDone = hasNext && (goesOn || isPressed);
     }
 
     void StrikeAgain()

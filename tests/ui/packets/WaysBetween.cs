@@ -104,11 +104,8 @@ public class WaysBetween : FlowTest
         Assert.Null(hud.pauseInGameMenu.GetBelow<Image>());
     }
 
-    [Fact]
-    public void After_a_look_at_clothes_in_a_pause_the_camera_follows_the_hero_again()
+    void LookAtClothesInAPause()
     {
-        Visit("Orchard");
-        GameLoop.RunFor(3);
         PlayerUI.Current.PauseUnPause();
         GameLoop.RunFor(1);
         PlayerUI.Current.SkinSelectorDone();
@@ -117,6 +114,14 @@ public class WaysBetween : FlowTest
         Assert.True(GameLoop.RunUntil(static () => !PlayerUI.IsInAdditionalMenu, 5));
         GameLoop.RunFor(1);
         PlayerUI.Current.PauseUnPause();
+    }
+
+    [Fact]
+    public void After_a_look_at_clothes_in_a_pause_the_camera_follows_the_hero_again()
+    {
+        Visit("Orchard");
+        GameLoop.RunFor(3);
+        LookAtClothesInAPause();
         GameLoop.RunFor(0.5);
         float before = PlayerCamera.singleton.GetPosition().X;
         HoldDown(KeyCode.D, 2);
@@ -131,14 +136,7 @@ public class WaysBetween : FlowTest
         AwaitHeroes();
         Bot.SetDown(new(126, 12), settles: 6);
         var before = Camera.Main.Transform.Position;
-        PlayerUI.Current.PauseUnPause();
-        GameLoop.RunFor(1);
-        PlayerUI.Current.SkinSelectorDone();
-        Await<SkinSelectorUI>();
-        Press(KeyCode.Backspace);
-        Assert.True(GameLoop.RunUntil(static () => !PlayerUI.IsInAdditionalMenu, 5));
-        GameLoop.RunFor(1);
-        PlayerUI.Current.PauseUnPause();
+        LookAtClothesInAPause();
         GameLoop.RunFor(0.1);
         Assert.InRange(Vector3.Distance(before, Camera.Main.Transform.Position), 0, 1);
     }

@@ -4,7 +4,7 @@ using Tavik.Visual;
 /// The camera is moved only for drawing, so what counts as on screen doesn't change. In a pause, the picture stands still.
 public class CameraTremble : Behaviour
 {
-    Wobble wobble = new(new(0, 100, 200)), roll = new(new(300, 400, 500));
+    Wobble wobble = new(new(0, 100, 200)), roll = new(new(300, 400, 500));      // each axis starts elsewhere in the noise, or all would move alike
     CameraDrift drift;
 
     /// How the picture moves; empty if it stands still.

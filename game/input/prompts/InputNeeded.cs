@@ -37,7 +37,7 @@ public class InputNeeded : Behaviour
     }
 
     /// From now on, only this character gets no prompt. Its button is free at once, unless it has just been pressed here.
-    public void ExceptOnly(Custom2DController character)
+    public void SetOnlyException(Custom2DController character)
     {
         exceptions.Clear();
         exceptions.Add(character);

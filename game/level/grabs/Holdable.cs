@@ -88,7 +88,7 @@ public class Holdable : Behaviour, IFxReferences
         (targetContr, holderPlayerId, boneF.CustomAnimator) = (controller, controller.playerIdInputs, controller.customAnimator);
         (timeSinceLastChangeController, isUseRequested) = (0, false);
         Show();
-        inputNeeded.ExceptOnly(controller);
+        inputNeeded.SetOnlyException(controller);
         FxSpawner.SpawnFx(fxOnTeleport, controller, null);
         Play(toPlayIdle);
     }

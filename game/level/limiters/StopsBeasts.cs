@@ -17,14 +17,16 @@ public class StopsBeasts : Behaviour
         return false;
     }
 
-    public static bool IsRope(Collider wall) => activeRopes.Exists(rope => ReferenceEquals(rope.wall, wall));
+    public static bool IsRope(Collider wall) => RopeOf(wall) != null;
 
     /// Whether this wall is a rope that lets `who` pass.
-    public static bool LetsPass(Custom2DController who, Collider wall)
+    public static bool LetsPass(Custom2DController who, Collider wall) => RopeOf(wall).Is(out var rope) && rope.LetsPass(who);
+
+    static StopsBeasts RopeOf(Collider wall)
     {
         foreach (var rope in activeRopes)
-            if (ReferenceEquals(rope.wall, wall)) return rope.LetsPass(who);
-        return false;
+            if (ReferenceEquals(rope.wall, wall)) return rope;
+        return null;
     }
 
     bool LetsPass(Custom2DController who) => who is PlayerControllerCustom || letsRidersPass && who != null && who.isControlled;

@@ -31,16 +31,12 @@ public abstract partial class AdditionalMenuUI
         needtoUnlockCamera = true;
     }
 
-    void GiveBack(PlayerCamera camera)
-    {
-        if (needtoUnlockCamera) camera.StopBlockPosition();
-        ReinitOldCamValue(camera);
-    }
-
-    /// Call it before another menu takes this one's place. Otherwise, that menu would remember the camera as this one has left it.
+    /// Puts the camera back to where it was, once. Call it before another menu takes this one's place: otherwise, that menu would remember the camera as this one has left it.
     public void GiveCameraBack()
     {
-        if (oldCamInit && PlayerCamera.singleton.Is(out var camera)) GiveBack(camera);
+        if (!oldCamInit || !PlayerCamera.singleton.Is(out var camera)) return;
+        if (needtoUnlockCamera) camera.StopBlockPosition();
+        ReinitOldCamValue(camera);
     }
 
     void SaveOldCamValue(PlayerCamera camera)
@@ -59,7 +55,6 @@ public abstract partial class AdditionalMenuUI
 
     void ReinitOldCamValue(PlayerCamera camera)
     {
-        if (!oldCamInit) return;
         PlaceLayer(camera.multiPlayerEffectsHandler, oldMultiLocalPos, oldMultiLocalRot);
         PlaceLayer(camera.toolAndCineOffsetHandler, oldCineLocalPos, oldCineLocalRot);
         camera.SetPosition(oldCamPosition);

@@ -48,7 +48,7 @@ public abstract partial class AdditionalMenuUI : Behaviour
     public virtual void Exit()
     {
         if (menuGameObject != null && !menuFadeOutCoroutine.IsRunning) menuFadeOutCoroutine = Run(FadeOutMenu());
-        if (PlayerCamera.singleton.Is(out var camera)) GiveBack(camera);
+        GiveCameraBack();
         GcCustomBehavior.DisableGC();
         TavikUtility.RunAfterOneFrame(() => PlayerUI.GetPlayerUI().DisableAdditionalMenu(fadeOnExit));
     }

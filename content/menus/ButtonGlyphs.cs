@@ -20,27 +20,15 @@ public sealed class ButtonGlyphs : ContentPart
         foreach (var template in new[] { KeyName, KeyNameInWorld, GlyphInWorld }) pack.AddResource(template.Name, template);
     }
 
-    /// All gamepads share one set of glyphs.
+    /// Pads differ only in what is printed on their four face buttons.
     public static ControllerEntry Pads => new()
     {
         name = "Pads",
         ControllerMapFallback =
             [new() { actionId = ActionId.MenuValidate, elementIdentifierId = (int)South },
                 new() { actionId = ActionId.MenuCancel, elementIdentifierId = (int)East }],
-        allMapping =
-        [
-            new()
-            {
-                glyphs =
-                [
-                    PadGlyph(South, "a"), PadGlyph(East, "b"), PadGlyph(West, "x"), PadGlyph(North, "y"), PadGlyph(Start, "menu"), PadGlyph(Back, "view"),
-                    PadGlyph(LeftShoulder, "shoulder-left"), PadGlyph(RightShoulder, "shoulder-right"), PadGlyph(LeftTrigger, "trigger-left"), PadGlyph(RightTrigger, "trigger-right"),
-                    PadGlyph(DpadUp, "up"), PadGlyph(DpadRight, "right"), PadGlyph(DpadDown, "down"), PadGlyph(DpadLeft, "left"),
-                    PadGlyph(LeftStickX, "stick-left", "right", "left"), PadGlyph(LeftStickY, "stick-left", "up", "down"), PadGlyph(LeftStickButton, "stick-left"),
-                    PadGlyph(RightStickX, "stick-right"), PadGlyph(RightStickY, "stick-right"), PadGlyph(RightStickButton, "stick-right"),
-                ],
-            },
-        ],
+        allMapping = [PadGlyphs("", "a", "b", "x", "y"), PadGlyphs("BAYX", "b", "a", "y", "x"), PadGlyphs("AXBY", "a", "x", "b", "y"),
+            PadGlyphs("Shapes", "cross", "circle", "square", "triangle")],
     };
 
     public static void SetUp(InputVisual visual)
@@ -60,6 +48,19 @@ public sealed class ButtonGlyphs : ContentPart
     }
 
     static Sprite Art(string name) => Drawings.Art("glyphs/" + name);
+
+    static ControllerMapAndGlyphs PadGlyphs(string labels, string south, string east, string west, string north) => new()
+    {
+        mapping = labels,
+        glyphs =
+        [
+            PadGlyph(South, south), PadGlyph(East, east), PadGlyph(West, west), PadGlyph(North, north), PadGlyph(Start, "menu"), PadGlyph(Back, "view"),
+            PadGlyph(LeftShoulder, "shoulder-left"), PadGlyph(RightShoulder, "shoulder-right"), PadGlyph(LeftTrigger, "trigger-left"), PadGlyph(RightTrigger, "trigger-right"),
+            PadGlyph(DpadUp, "up"), PadGlyph(DpadRight, "right"), PadGlyph(DpadDown, "down"), PadGlyph(DpadLeft, "left"),
+            PadGlyph(LeftStickX, "stick-left", "right", "left"), PadGlyph(LeftStickY, "stick-left", "up", "down"), PadGlyph(LeftStickButton, "stick-left"),
+            PadGlyph(RightStickX, "stick-right"), PadGlyph(RightStickY, "stick-right"), PadGlyph(RightStickButton, "stick-right"),
+        ],
+    };
 
     static GlyphEntry PadGlyph(PadElement element, string art, string positive = null, string negative = null) =>
         new() { elementId = (int)element, glyph = Art("pad-" + art), positiveGlyph = Art("pad-" + (positive ?? art)), negativeGlyph = Art("pad-" + (negative ?? art)) };

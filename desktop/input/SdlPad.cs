@@ -20,12 +20,26 @@ sealed unsafe class SdlPad : Pad
         var joystick = SDL_GetGamepadJoystick(hardware);
         var model = SDL_GetJoystickGUID(joystick);
         hardwareId = $"{Convert.ToHexString(new ReadOnlySpan<byte>(&model, sizeof(SDL_GUID)))} {SDL_GetJoystickSerial(joystick)} {Name}";
+        Labels = ReadLabels(hardware);
         var abilities = SDL_GetGamepadProperties(hardware);
         hasRumble = SDL_GetBooleanProperty(abilities, SDL_PROP_GAMEPAD_CAP_RUMBLE_BOOLEAN, false);
         hasTriggerMotors = SDL_GetBooleanProperty(abilities, SDL_PROP_GAMEPAD_CAP_TRIGGER_RUMBLE_BOOLEAN, false);
     }
 
+    static string? ReadLabels(SDL_Gamepad* hardware)
+    {
+        if (SDL_GetGamepadType(hardware) == SDL_GamepadType.SDL_GAMEPAD_TYPE_NINTENDO_SWITCH_JOYCON_RIGHT) return "AXBY";     // it is held sideways, but SDL names its letters as if it weren't
+        return SDL_GetGamepadButtonLabel(hardware, SDL_GamepadButton.SDL_GAMEPAD_BUTTON_SOUTH) switch
+        {
+            SDL_GamepadButtonLabel.SDL_GAMEPAD_BUTTON_LABEL_B => "BAYX",
+            SDL_GamepadButtonLabel.SDL_GAMEPAD_BUTTON_LABEL_CROSS => "Shapes",
+            _ when SDL_GetGamepadButtonLabel(hardware, SDL_GamepadButton.SDL_GAMEPAD_BUTTON_EAST) == SDL_GamepadButtonLabel.SDL_GAMEPAD_BUTTON_LABEL_X => "AXBY",
+            _ => null,
+        };
+    }
+
     public override string HardwareId => hardwareId;
+    public override string? Labels { get; }
     public override bool HasRumble => hasRumble;
     public override bool HasTriggerMotors => hasTriggerMotors;
 

@@ -13,6 +13,9 @@ public class Pad(string name) : InputDevice(PadElementCount)
     /// Distinguishes this pad from others of its model, as far as the hardware can. A returning pad is recognised by it.
     public virtual string HardwareId => name;
 
+    /// What is printed on the lowest, right, left and upper face button: "BAYX", "AXBY", or "Shapes" for cross, circle, square and triangle. Null for A, B, X and Y.
+    public virtual string? Labels => null;
+
     public virtual bool HasRumble => true;
     public virtual bool HasTriggerMotors => false;
 

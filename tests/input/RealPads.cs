@@ -1,6 +1,7 @@
 using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 using System.Text;
+using Brondelix.Content;
 using Brondelix.Desktop;
 using SDL;
 using static SDL.SDL3;
@@ -31,7 +32,7 @@ public sealed unsafe class RealPads : GameTest
         return true;
     }
 
-    static SDL_JoystickID Plug(string name)
+    static SDL_JoystickID Plug(string name, ushort vendor = 0, ushort product = 0)
     {
         fixed (byte* text = Encoding.UTF8.GetBytes(name + "\0"))
         {
@@ -39,6 +40,8 @@ public sealed unsafe class RealPads : GameTest
             {
                 version = (uint)sizeof(SDL_VirtualJoystickDesc),
                 type = (ushort)SDL_JoystickType.SDL_JOYSTICK_TYPE_GAMEPAD,
+                vendor_id = vendor,
+                product_id = product,
                 naxes = 6,
                 nbuttons = 15,
                 name = text,
@@ -86,6 +89,25 @@ public sealed unsafe class RealPads : GameTest
         id = Plug("Orchard Pad");
         Listen();
         Assert.Equal((pad.Id, owner), (Input.Pads[^1].Id, Input.Pads[^1].Owner));
+        SDL_DetachVirtualJoystick(id);
+    }
+
+    [Theory]
+    [InlineData(0, 0, "a", "b", "x", "y"), InlineData(0x45E, 0x28E, "a", "b", "x", "y")]
+    [InlineData(0x54C, 0xCE6, "cross", "circle", "square", "triangle"), InlineData(0x57E, 0x2009, "b", "a", "y", "x")]
+    [InlineData(0x57E, 0x337, "a", "x", "b", "y"), InlineData(0x57E, 0x2007, "a", "x", "b", "y")]
+    public void PlayersSeeWhatIsPrintedOnTheirPad(ushort vendor, ushort product, params string[] signs)
+    {
+        new SceneObject().With<InputVisual>(ButtonGlyphs.SetUp);
+        var id = Plug("Pad", vendor, product);
+        Listen();
+        var player = Input.Pads[^1].Owner;
+        int[] actions = [ActionId.Jump, ActionId.Grab, ActionId.Attack, ActionId.Heavy_Attack];
+        Assert.Equal(signs, actions.Select(action =>
+        {
+            InputVisual.GetGlyph(out var glyph, player, action, false, default, true);
+            return glyph.img.Name["glyphs/pad-".Length..];
+        }));
         SDL_DetachVirtualJoystick(id);
     }
 }

@@ -16,7 +16,7 @@ public partial class InputVisual
 
     public class ControllerMapAndGlyphs
     {
-        public string mapping = "";                     // name that this model of pad reports
+        public string mapping = "";                     // name that this model of pad reports, or `Pad.Labels` for all pads with these labels
         public GlyphEntry[] glyphs = [];
     }
 
@@ -50,11 +50,14 @@ public partial class InputVisual
             return NoElement;
         }
 
-        public ControllerMapAndGlyphs GetDesiredMapping(InputDevice controller)
+        public ControllerMapAndGlyphs GetDesiredMapping(InputDevice controller) =>
+            controller is Pad pad && (MappingOf(pad.Name) ?? MappingOf(pad.Labels)) is { } known ? known : allMapping[defaultMapIndex];
+
+        ControllerMapAndGlyphs MappingOf(string model)
         {
             foreach (var each in allMapping)
-                if (controller is Pad && each.mapping == controller.Name) return each;
-            return allMapping[defaultMapIndex];
+                if (each.mapping == model) return each;
+            return null;
         }
 
         public int GetFallBackElementIdentifierId(int actionId)

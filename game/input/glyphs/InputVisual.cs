@@ -123,8 +123,13 @@ public partial class InputVisual : SingletonTavik<InputVisual>
     /// Returns the kind of device that the player used last, or `Joystick` if there is none.
     public static DeviceKind GetLastActiveControllerType(InputPlayer player) => GetLastActiveController(player)?.Kind ?? DeviceKind.Joystick;
 
-    /// The kind of images to show to this player. The mouse counts as a keyboard.
-    public static DeviceKind ButtonStyleOf(InputPlayer player) => GetLastActiveControllerType(player) is var kind and not DeviceKind.Mouse ? kind : DeviceKind.Keyboard;
+    /// Names the look of this player's buttons. The mouse counts as a keyboard.
+    public static string ButtonStyleOf(InputPlayer player) => GetLastActiveController(player) switch
+    {
+        Pad { Labels: { } labels } => labels,
+        Mouse => nameof(DeviceKind.Keyboard),
+        var device => (device?.Kind ?? DeviceKind.Joystick).ToString(),
+    };
 
     /// For developers: the name of the button for this action, on the device used last.
     public static string GetMappingName(InputPlayer player, int actionId) =>

@@ -13,7 +13,7 @@ public class NextHeroSign : Behaviour
     static readonly List<NextHeroSign> shownSigns = [];
 
     SceneObject glyph;
-    DeviceKind device;                                          // the device whose button is shown
+    string buttonStyle;                                         // of the button that is shown
 
     public override void OnDisabled() => shownSigns.Remove(this);
 
@@ -31,9 +31,9 @@ public class NextHeroSign : Behaviour
         float grown = soul.Transform.LocalScale.X;
         (sign.Transform.LocalScale, spark.LocalScale) = (new(1 / grown), new(1 - grown));
         sign.Transform.LocalPosition = sign.Transform.LocalPosition with { X = SideOffset() / grown };
-        var held = InputVisual.ButtonStyleOf(soul.deadController.PlayerInput);  // the soul may have belonged to another player before
-        if (face.sprite == faces[next] && device == held) return;
-        (face.sprite, device) = (faces[next], held);
+        var style = InputVisual.ButtonStyleOf(soul.deadController.PlayerInput);  // the soul may have belonged to another player before
+        if (face.sprite == faces[next] && buttonStyle == style) return;
+        (face.sprite, buttonStyle) = (faces[next], style);
         ShowButton();
     }
 

@@ -147,6 +147,16 @@ public class LightOfPlaces : GameTest
         Assert.True(MathF.Max(camera.far, blur ? depth.backgroundCamera.far : 0) > 3500 - Plane.CameraZ);
     }
 
+    // On a large screen, cameras draw a smaller picture than the window's. A finer background would take a weak graphics card most of its time.
+    [Fact]
+    public void TheBackgroundIsAsFineAsTheRestOfThePicture()
+    {
+        Screen.RenderScale = 0.5f;
+        Zone(Ambience.Dusk, 0);
+        SkyAt(0);
+        Assert.Equal(Screen.Picture.Size, eye.Get<DepthOfField>().backgroundCamera.target.Size);
+    }
+
     [Fact]
     public void AWalkThroughTheLightLeavesNoGarbage()
     {

@@ -100,11 +100,11 @@ public class DepthOfField : SingletonTavik<DepthOfField>
         (part.near, part.far, part.background) = (near, far, playgroundCamera.background);
     }
 
-    /// Returns the size of the background's picture, before it is made smaller for the blur.
+    /// Returns the size of the background's picture, before it is made smaller for the blur. That is the size of the cameras' picture, not of the window.
     public Vector2 UpdateResolution()
     {
         float fineness = ArtSettingScene.Current.Is(out var scene) ? MathF.Ceiling(scene.globalBlur * SizeSteps) / SizeSteps : 1;
-        return (playgroundCamera != null ? playgroundCamera.SizeInPixels : Screen.Size) * fineness;
+        return (playgroundCamera != null && playgroundCamera.target != null ? playgroundCamera.target : Screen.Picture).Size * fineness;
     }
 
     public bool IsPipelineComponentOK()

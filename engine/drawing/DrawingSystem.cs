@@ -44,27 +44,35 @@ internal sealed class DrawingSystem : EngineSystem
     }
 
     // Draws what the camera sees, then runs the full-screen passes on it. If the camera fills its target, the last pass writes straight into that.
+    // A backdrop of the same size is painted over, because a copy would cost a weak graphics card half a millisecond.
     static void PaintWithPasses(Camera camera, Painter painter, int first)
     {
         var target = camera.Target;
         bool fillsTarget = camera.view == new Rect(0, 0, 1, 1);
         var size = Vector2.Max(camera.view.Size * target.Size, Vector2.One);
-        var picture = Picture.Borrow((int)size.X, (int)size.Y, target.HasHalfFloats);
-        if (camera.backdrop != null) painter.RunPass(camera.backdrop, picture, Material.Copy);
-        else if (camera.clear == CameraClear.Nothing) painter.RunPass(target, picture, Material.Copy);
+        var (width, height, backdrop) = ((int)size.X, (int)size.Y, camera.backdrop);
+        bool paintsOver = backdrop != null && (backdrop.Width, backdrop.Height, backdrop.HasHalfFloats) == (width, height, target.HasHalfFloats);
+        var picture = paintsOver ? backdrop! : Picture.Borrow(width, height, target.HasHalfFloats);
+        if (backdrop != null && !paintsOver) painter.RunPass(backdrop, picture, Material.Copy);
+        else if (backdrop == null && camera.clear == CameraClear.Nothing) painter.RunPass(target, picture, Material.Copy);
         Paint(camera, painter, picture, new(0, 0, 1, 1));
         for (int i = first; i < passes.Count; i++)
         {
             var next = fillsTarget && i == passes.Count - 1 ? target : Picture.Borrow(picture.Width, picture.Height, picture.HasHalfFloats);
             bool isPassed = RunPass(passes[i], picture, next);
             if (!isPassed && next == target) break;
-            Picture.Return(isPassed ? picture : next);
+            GiveBack(isPassed ? picture : next);
             if (isPassed) picture = next;
         }
         passes.RemoveRange(first, passes.Count - first);
         if (picture == target) return;
         painter.RunPass(picture, target, Material.Copy, camera.view);
-        Picture.Return(picture);
+        GiveBack(picture);
+
+        void GiveBack(Picture used)
+        {
+            if (used != backdrop) Picture.Return(used);
+        }
     }
 
     static void Paint(Camera camera, Painter painter, Picture into, Rect area)

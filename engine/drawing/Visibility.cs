@@ -122,11 +122,16 @@ internal static class Visibility
     /// Draws everything that the camera sees, back to front.
     public static void Draw(Camera camera, Painter painter)
     {
+        camera.SawNothing = true;
         if (camera.Slot >= 0 && camera.IsOn)
         {
             ulong bit = 1ul << camera.Slot;
             for (int i = 0; i < count; i++)
-                if ((entries[i].SeenBy & bit) != 0 && entries[i].Renderer.IsOn) entries[i].Renderer.DrawUnlessOnCanvas(painter);
+            {
+                if ((entries[i].SeenBy & bit) == 0 || !entries[i].Renderer.IsOn) continue;
+                entries[i].Renderer.DrawUnlessOnCanvas(painter);
+                camera.SawNothing = false;
+            }
             return;
         }
         var space = new ViewVolume(camera);
@@ -138,7 +143,9 @@ internal static class Visibility
         {
             if (!entries[i].Renderer.IsOn) continue;
             entries[i].Refresh();
-            if (entries[i].IsIn(space, camera.mask.Value)) entries[i].Renderer.DrawUnlessOnCanvas(painter);
+            if (!entries[i].IsIn(space, camera.mask.Value)) continue;
+            entries[i].Renderer.DrawUnlessOnCanvas(painter);
+            camera.SawNothing = false;
         }
     }
 

@@ -17,7 +17,10 @@ public sealed partial class Camera : Behaviour
     public Rect view = new(0, 0, 1, 1);             // the part of the target that it fills; 0 to 1 from the lower left
     public Picture? target;                         // if empty, it draws to the screen
     public float aspect;                            // width divided by height; 0 uses that of its picture
-    [NotStored] public Picture? backdrop;           // drawn behind everything else, instead of the background colour
+    [NotStored] public Picture? backdrop;           // drawn behind everything else, instead of the background colour; may be painted over
+
+    /// Whether nothing was in view when it last drew.
+    public bool SawNothing { get; internal set; }
 
     internal int Slot = -1;                         // number of its bit in the results of the visibility test; -1 for none
 

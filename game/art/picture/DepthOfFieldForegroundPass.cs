@@ -26,7 +26,7 @@ public class DepthOfFieldForegroundPass : OffscreenCamera
 
     public override void OnAfterDraw()
     {
-        Blur.Apply(thisCam.target, softness * thisCam.target.Height / ReferenceHeight);
+        if (!thisCam.SawNothing) Blur.Apply(thisCam.target, softness * thisCam.target.Height / ReferenceHeight);
         if (copyResultToCamera != null && copyResultToCamera.target != null) Picture.RunPass(thisCam.target, copyResultToCamera.target);
     }
 }

@@ -4,6 +4,7 @@ public class Gloom : Behaviour, IChecked
     const int MostHeroes = 4, MostLamps = 6;        // the shader has a pool of light for each
     const float FadeSpeed = 2.5f;                   // a lamp needs 1 / `FadeSpeed` seconds to reach its full light
 
+    static readonly int poolsId = Shader.PropertyId("_Pools");
     [KeepOnReset] static readonly int[] lightPoolIds = [.. Enumerable.Range(0, MostHeroes + MostLamps).Select(i => Shader.PropertyId("_Pool" + i))];
 
     [Needed] public Renderer veil;
@@ -15,7 +16,11 @@ public class Gloom : Behaviour, IChecked
     readonly float[] lampBrightness = new float[MostLamps];
     Material material;
 
-    public override void OnStart() => veil.SharedMaterial = material = new(veil.SharedMaterial);
+    public override void OnStart()
+    {
+        veil.SharedMaterial = material = new(veil.SharedMaterial);
+        material.Set(poolsId, 1f);
+    }
 
     public override void OnLateFrame()
     {

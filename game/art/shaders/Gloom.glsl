@@ -11,7 +11,10 @@ float shade(vec4 pool)
 void main()
 {
     float inside = smoothstep(0.0, _Stretch.w, min(place.x - _Stretch.x, _Stretch.y - place.x)) * smoothstep(0.0, _Stretch.w, _Stretch.z - place.y);
-    float dark = shade(_Pool0) * shade(_Pool1) * shade(_Pool2) * shade(_Pool3) * shade(_Pool4)
+    float dark = 1.0;
+#ifdef HAS_Pools
+    dark = shade(_Pool0) * shade(_Pool1) * shade(_Pool2) * shade(_Pool3) * shade(_Pool4)
         * shade(_Pool5) * shade(_Pool6) * shade(_Pool7) * shade(_Pool8) * shade(_Pool9);
+#endif
     result = vec4(_Color.rgb, 1) * _Color.a * inside * dark;
 }

@@ -16,6 +16,6 @@ void main()
     vec4 hot = part(_MainTex, _HotPart, uv + sway);
     vec4 stone = part(_StoneTex, _StonePart, uv);
     vec4 c = mix(hot, stone, smoothstep(0.0, 0.04, front));
-    float edge = cold <= 0.0 || cold >= 1.0 ? 0.0 : smoothstep(0.12, 0.0, abs(front)) * max(hot.a, stone.a);
+    float edge = cold <= 0.0 || cold >= 1.0 ? 0.0 : (1.0 - smoothstep(0.0, 0.12, abs(front))) * max(hot.a, stone.a);
     result = vec4(mix(c.rgb, Frost * max(c.a, edge), edge), max(c.a, edge)) * color;
 }

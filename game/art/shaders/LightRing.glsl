@@ -6,8 +6,8 @@ uniform float _ForceDissolve = 1;   // -1 is unseen, 1 all there
 void main()
 {
     float away = length(uv * 2.0 - 1.0);
-    float rim = smoothstep(0.86, 0.955, away) * smoothstep(1.0, 0.975, away);
+    float rim = smoothstep(0.86, 0.955, away) * (1.0 - smoothstep(0.975, 1.0, away));
     float within = 0.04 + 0.13 * smoothstep(0.2, 0.95, away);
-    vec3 light = max(vec3(rim), vec3(1.0, 0.78, 0.42) * within * smoothstep(1.0, 0.97, away));
+    vec3 light = max(vec3(rim), vec3(1.0, 0.78, 0.42) * within * (1.0 - smoothstep(0.97, 1.0, away)));
     result = vec4(_Color.rgb * light * ((_ForceDissolve * 0.5 + 0.5) * _Color.a), 0) * color;
 }

@@ -156,7 +156,9 @@ sealed unsafe class Window : IDisposable
                     or SDL_EventType.SDL_EVENT_DISPLAY_CURRENT_MODE_CHANGED:
                     Reappeared?.Invoke();
                     break;
-                case SDL_EventType.SDL_EVENT_KEY_DOWN when AsksForFullScreen(happened.key): Screen.IsFullScreen = !Screen.IsFullScreen; break;
+                case SDL_EventType.SDL_EVENT_KEY_DOWN when AsksForFullScreen(happened.key):
+                    Screen.IsFullScreen = !Screen.IsFullScreen;
+                    continue;                                   // or Enter with Alt would also choose in a menu
                 case SDL_EventType.SDL_EVENT_WILL_ENTER_BACKGROUND: App.IsSuspended = true; break;
                 case SDL_EventType.SDL_EVENT_DID_ENTER_FOREGROUND: App.IsSuspended = false; break;
             }

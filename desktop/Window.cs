@@ -19,7 +19,8 @@ sealed unsafe class Window : IDisposable
     readonly SDL_GLContextState* context;
     readonly GCHandle self;
     bool isFullScreen;
-    int swapInterval;
+    int swapInterval, keptInterval;     // refreshes for which each frame was asked to stay, and for which the driver keeps it
+    ulong nextShow;                     // earliest time for the next frame, in nanoseconds
 
     public GL Gl { get; }
 
@@ -180,12 +181,31 @@ sealed unsafe class Window : IDisposable
             try { ScreenPicture.Save(Gl, file); }
             catch (Exception error) when (AtomicFile.IsDiskError(error)) { Log.Warning("The picture wasn't saved: {0}", error.Message); }
         }
+        if (swapInterval > 1 && keptInterval < swapInterval) WaitForLaterRefresh();
         SDL_GL_SwapWindow(window);
-        if (swapInterval != refreshes) SDL_GL_SetSwapInterval(swapInterval = refreshes);
+        if (swapInterval != refreshes) SetSwapInterval(refreshes);
         if (isFullScreen != Screen.IsFullScreen) SDL_SetWindowFullscreen(window, isFullScreen = Screen.IsFullScreen);
         if (isFullScreen || Screen.WantedSize is not var (width, height)) return;          // a new size waits until the game leaves full screen
         Resize(width, height);
         Screen.WantedSize = null;
+    }
+
+    void SetSwapInterval(int refreshes)
+    {
+        SDL_GL_SetSwapInterval(swapInterval = refreshes);
+        int kept;
+        keptInterval = SDL_GL_GetSwapInterval(&kept) ? kept : refreshes;
+    }
+
+    // On Wayland, each frame stays for only one refresh, whatever was asked for. So the game waits for the others by its own clock. It does that
+    // right before it shows a frame: if frames only began evenly, they would stay for one, two or three refreshes in turn, depending on their work.
+    void WaitForLaterRefresh()
+    {
+        if (DisplayRate is not (> 0 and var rate)) return;
+        Gl.Flush();                           // or the graphics card would begin to draw only after the wait
+        ulong now = SDL_GetTicksNS();
+        if (now < nextShow) SDL_DelayPrecise(nextShow - now);
+        nextShow = Math.Max(now, nextShow) + (ulong)(swapInterval * 1e9 / rate);
     }
 
     /// Shows a text in a small box of the system, without a window of ours.

@@ -9,6 +9,8 @@ namespace Brondelix.Desktop;
 sealed unsafe class SoundCard : SoundOutput, IDisposable
 {
     const int ChunkLength = 512;             // samples mixed at once; a change of volume is spread over this many samples
+    const int ChunkBytes = ChunkLength * 2 * sizeof(float);
+    const int BytesBeforeFreeze = 12 * ChunkBytes;                           // 128 ms of sound
 
     readonly SoundMix mix = new();
     readonly float[] mixed = new float[ChunkLength * 2];
@@ -54,11 +56,23 @@ sealed unsafe class SoundCard : SoundOutput, IDisposable
         lock (gate) mix.Follow(voices);
     }
 
+    /// Mixes some sound ahead. The card plays it by itself, because `OnSamplesNeeded` would have to wait until the freeze is over.
+    public override void PlayDuring(Action freeze, Voice[] voices)
+    {
+        Play(voices, 0);                                                     // or a sound that has just begun would come after all that is mixed ahead
+        SDL_LockAudioStream(stream);
+        SDL_SetAudioStreamGetCallback(stream, null, 0);
+        for (int ready = SDL_GetAudioStreamQueued(stream); ready < BytesBeforeFreeze; ready += ChunkBytes) FeedChunk(stream);
+        SDL_UnlockAudioStream(stream);
+        freeze();
+        SDL_SetAudioStreamGetCallback(stream, &OnSamplesNeeded, GCHandle.ToIntPtr(self));
+    }
+
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     static void OnSamplesNeeded(nint card, SDL_AudioStream* stream, int more, int total)
     {
         var its = (SoundCard)GCHandle.FromIntPtr(card).Target!;
-        for (int left = more; left > 0; left -= ChunkLength * 2 * sizeof(float)) its.FeedChunk(stream);
+        for (int left = more; left > 0; left -= ChunkBytes) its.FeedChunk(stream);
     }
 
     void FeedChunk(SDL_AudioStream* to)

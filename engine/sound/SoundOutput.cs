@@ -14,4 +14,7 @@ public class SoundOutput
     {
         foreach (var voice in voices) voice.Advance(seconds);
     }
+
+    /// Does something that stops all threads for a moment, and plays the voices without a gap meanwhile.
+    public virtual void PlayDuring(Action freeze, Voice[] voices) => freeze();
 }

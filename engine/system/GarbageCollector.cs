@@ -45,7 +45,7 @@ public static class GarbageCollector
     {
         bool wasHeldOff = IsHeldOff;
         Release();
-        GC.Collect(GC.MaxGeneration, mode, blocking: true, compacting: mode == GCCollectionMode.Aggressive);
+        Audio.Output.PlayDuring(() => GC.Collect(GC.MaxGeneration, mode, blocking: true, compacting: mode == GCCollectionMode.Aggressive), Voices.All);
         if (wasHeldOff) HoldOff();
     }
 }

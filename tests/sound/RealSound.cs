@@ -36,6 +36,20 @@ public sealed class RealSound : GameTest
         finally { (Audio.Output as IDisposable)?.Dispose(); }
     }
 
+    /// A collection of garbage stops all threads, also the one that feeds the card. So the card needs enough sound in advance.
+    [Fact]
+    public void SoundGoesOnWhileGarbageIsCollected()
+    {
+        SDL_SetHint(SDL_HINT_AUDIO_DRIVER, "dummy");
+        using var card = (SoundCard)(Audio.Output = SoundCard.Open());
+        var source = new SceneObject("bell").Add<AudioSource>();
+        source.clip = new() { sampleCount = Rate, samples = new short[Rate] };
+        source.Play();
+        GarbageCollector.Run();
+        GameLoop.RunFrame(0);
+        Assert.True(source.SamplePosition > Rate / 10);
+    }
+
     [Fact]
     public void SoundPausesAndGoesOnWithoutAClick()
     {

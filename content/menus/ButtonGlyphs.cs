@@ -45,7 +45,17 @@ public sealed class ButtonGlyphs : ContentPart
                 ActionId.enterDoor),
             .. Gesture("hold", ActionId.Grab, ActionId.Controlled_Action),
         ];
+        foreach (var (action, button) in touchButtons) GlyphOf(action).buttonGlyph = Drawings.Art("touch/" + button);
+        var (across, upward) = (GlyphOf(ActionId.Move_Horizontal), GlyphOf(ActionId.Move_Vertical));
+        across.negativeGlyph = Art("touch-left");
+        (upward.glyph, upward.positiveGlyph, upward.negativeGlyph) = (Art("touch-up"), Art("touch-up"), Art("touch-down"));
+
+        GlyphMobile GlyphOf(int action) => visual.glyphMobile.First(entry => entry.actionId == action);
     }
+
+    static readonly (int action, string button)[] touchButtons =
+        [(ActionId.Jump, "jump"), (ActionId.Attack, "attack"), (ActionId.Heavy_Attack, "heavy"), (ActionId.DashButton, "dash"), (ActionId.Grab, "grab"),
+            (ActionId.PowerUp, "power"), (ActionId.Controlled_Action, "tool")];
 
     static Sprite Art(string name) => Drawings.Art("glyphs/" + name);
 

@@ -9,6 +9,7 @@ public abstract class TouchControl : Behaviour
     long finger;
 
     internal static bool IsAnyShown => all.Count > 0;
+    internal static bool IsAnyHeld => all.Exists(static control => control.IsPressed);
 
     public bool IsPressed { get; private set; }
 

@@ -10,13 +10,16 @@ public sealed class TouchControls() : InputDevice(StickVertical + 1)
     /// Whether any touch control is on the screen.
     public bool AreShown => TouchControl.IsAnyShown;
 
-    /// Whether a finger was on the screen after the last press on any other device.
+    /// Whether a finger holds one of them.
+    public bool AreHeld => TouchControl.IsAnyHeld;
+
+    /// Whether a finger was on the screen after the last press on any other device of the same player.
     public bool IsLastUsedDevice
     {
         get
         {
             foreach (var device in Input.Devices)
-                if (device.LastUsed > LastUsed) return false;
+                if (device.Owner == Owner && device.LastUsed > LastUsed) return false;
             return WasEverUsed;
         }
     }

@@ -159,15 +159,15 @@ public class Swapping : RosterTest
     [Fact]
     public void ThePortraitOnATouchScreenSwapsHeroesAndBringsBeatenPlayersBack()
     {
-        TouchPortrait(Rasko);
+        TouchPortrait(Yestin);
         Assert.Equal(Rasko, HeroOf(0).UniquePlayerPrefabID);
         new SceneObject("Jump", PlayerUI.Current.Transform).Add<TouchButton>();
         Wait(0.1f);
-        TouchPortrait(Rasko);
+        TouchPortrait(Yestin);
         Assert.Equal(Yestin, HeroOf(0).UniquePlayerPrefabID);
         Wait(0.2f);
         Beat(0);
-        TouchPortrait(Yestin);
+        TouchPortrait(Rasko);
         Until(() => Lives(0));
         Assert.Equal(Rasko, HeroOf(0).UniquePlayerPrefabID);
 

@@ -110,6 +110,95 @@ public class TouchControlsTests : FlowTest
         Assert.True(hands.dashButton.Active && MobileSpecialInputHandler.buttonToSave.Contains(ButtonToActivateType.Dash));
     }
 
+    /// A tablet's volume key is a key, too, and a friend's pad first belongs to the lone player.
+    [Fact]
+    public void PlayersWithFingersKeepTheirButtonsTakeAnyHeroAndAreJoined()
+    {
+        static int Hero() => PlayerNetSpawner.SpawnedPlayers[0].UniquePlayerPrefabID;
+        static void Touch(string name)
+        {
+            Stroke(true, On(Array.Find(Scenes.FindAll<TouchButton>(), button => button.Name == name)));
+            GameLoop.RunFor(0.3);
+        }
+
+        Boot();
+        EnterOrchard();
+        AwaitHeroes();
+        GameLoop.RunFor(0.5);
+        foreach (bool byFinger in new[] { true, false, true })
+        {
+            if (byFinger) Stroke(true, new Vector2(700, 300));
+            else Tap((KeyCode)128);
+            GameLoop.RunFor(0.3);
+            Assert.Equal(byFinger, Hud.mobilePlayableCharacterControlUI.Active);
+        }
+        InputVisual.GetGlyph(out var glyph, Input.Players[0], ActionId.Attack, false, InputVisual.GlyphEntry.GlyphType.Normal);
+        Assert.Equal("touch/attack", glyph.img.Name);
+
+        Stroke(true, On(Hud.playerUIData[2].switchCharacterButton));
+        GameLoop.RunFor(1);
+        Assert.Equal(2, Hero());
+        PlayerNetSpawner.SpawnedPlayers[0].HealthManager.SetLifeRatioTo(0);
+        GameLoop.RunFor(4);
+        Touch("jump");
+        GameLoop.RunFor(3);
+        Assert.NotEqual(2, Hero());
+
+        var pad = new Pad("a friend's");
+        Input.Plug(pad);
+        Input.SetFinger(9, On(Scenes.FindFirst<TouchStick>()), true);
+        GameLoop.RunFor(0.2);
+        Tap(pad, PadElement.South);
+        Input.SetFinger(9, default, false);
+        GameLoop.RunFor(0.3);
+        Assert.Equal((1, true), (pad.Owner.Id, Hud.mobilePlayableCharacterControlUI.Active));
+    }
+
+    /// Levers, bells and beaten bosses ask for the button to lift things, though there is nothing to lift, and small heroes hum without a full gauge.
+    [Fact]
+    public void FingersGetEachButtonThatTheWayNeedsAndNothingCoversIt()
+    {
+        static TouchButton[] Buttons() => [.. Scenes.FindAll<TouchButton>().Where(static button => button.Object.ActiveInHierarchy)];
+        static bool Press(string name)
+        {
+            GameLoop.RunFor(0.4);
+            var button = Array.Find(Buttons(), button => button.Name == name);
+            if (button != null) Stroke(true, On(button));
+            return button != null;
+        }
+
+        Boot();
+        EnterOrchard();
+        Visit("Bench-1");
+        AwaitHeroes();
+        GameOption.TouchControls = true;
+        Assert.False(Press("grab") || Press("power"));
+        int pulled = 0;
+        EventManager.SendMessage(new InputNeededFromEveryOne_Parameters { actionNeeded = ActionId.Grab, numberOfInputsNeeded = 2, maxTimeToReact = 9, toRunIfSuccess = () => pulled++ }, CustomMessage.InputFromEveryOneNeeded);
+        Assert.True(Press("grab") && Press("grab"));
+        Assert.Equal((false, 1), (Press("grab"), pulled));
+
+        var lever = Scenes.FindFirst<InputSwitchCondition>();
+        lever.ConditionChangedEvent += (_, _, _) => pulled++;
+        PlayerNetSpawner.SpawnedPlayers[0].SetPosition(lever.Transform.Position.Flat().WithZ(0));
+        Assert.Equal((true, 2), (Press("grab"), pulled));
+
+        var small = new SceneObject("Small") { Active = false };
+        var rule = small.Add<SpecialRuleHolder>();
+        (rule.rule, rule.parameters) = (SpecialRules.RuleType.PlayerSubtype, Brondelix.Content.RuleValues.Of(PlayerSubType.Child));
+        small.Active = true;
+        Assert.True(Press("power"));
+        small.Active = false;
+        Assert.False(Press("power"));
+
+        PlayerNetSpawner.SpawnedPlayers[0].HealthManager.SetLifeRatioTo(0);
+        GameLoop.RunFor(0.5);
+        Hud.mobileSkipWindowButton.Active = true;
+        GameLoop.RunFor(1);
+        Assert.True(Hud.mobileSkipWindowButton.Active);
+        Assert.All(Buttons(), static button => Assert.DoesNotContain(Hud.mobileSkipWindowButton.GetAllBelow<Button>(), offer => offer.Box.Contains(On(button))));
+    }
+
     [Fact]
     public void AnIdleMouseIsHidden()
     {

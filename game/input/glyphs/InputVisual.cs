@@ -21,6 +21,7 @@ public partial class InputVisual : SingletonTavik<InputVisual>
     {
         public int actionId;
         public Sprite glyph, positiveGlyph, negativeGlyph;
+        public Sprite buttonGlyph;                      // what the touch button shows; hints show it, too, while the buttons are on the screen
     }
 
     public Sprite generickeyboardSprite, missingSprite;
@@ -74,8 +75,12 @@ public partial class InputVisual : SingletonTavik<InputVisual>
         else glyph.img = MissingSprite;
     }
 
-    static Sprite TouchSprite(int actionId, GlyphEntry.GlyphType type) =>
-        GetGlyphMobileByAction(actionId) is { } entry ? PickSprite(type, entry.glyph, entry.positiveGlyph, entry.negativeGlyph) : MissingSprite;
+    static Sprite TouchSprite(int actionId, GlyphEntry.GlyphType type)
+    {
+        if (GetGlyphMobileByAction(actionId) is not { } entry) return MissingSprite;
+        bool hasButton = entry.buttonGlyph != null && PlayerUI.Current.Is(out var hud) && hud.AreTouchControlsShown;
+        return hasButton ? entry.buttonGlyph : PickSprite(type, entry.glyph, entry.positiveGlyph, entry.negativeGlyph);
+    }
 
     static Sprite PickSprite(GlyphEntry.GlyphType type, Sprite normal, Sprite positive, Sprite negative) => type switch
     {

@@ -16,7 +16,7 @@ public partial class MobileSpecialInputHandler : Behaviour
     static readonly InputPlayer player = Input.Players[0];
 
     MobileInputParam.OverrideStickParam.ActionType lastAimMode;
-    bool lastPlayerCharacterControlsState = true;
+    bool lastPlayerCharacterControlsState = true, wasSmall;
 
     static bool IsRuleActive(SpecialRules.RuleType rule) => SpecialRules.IsRuleActive(rule);
 
@@ -47,20 +47,23 @@ public partial class MobileSpecialInputHandler : Behaviour
         lastPlayerCharacterControlsState = areControlsShown;
 
         MapAttackToAction();
-        if (IsRuleActive(SpecialRules.RuleType.PlayerSubtype) && !IsRuleActive(SpecialRules.RuleType.SoulMode)) attackButton.SetActive(false);
+        bool isSmall = IsRuleActive(SpecialRules.RuleType.PlayerSubtype) && !IsRuleActive(SpecialRules.RuleType.SoulMode);
+        OfferHumming(isSmall);
+        if (isSmall) attackButton.SetActive(false);
         else if (!currentButtonDesactivated.Contains(ButtonToActivateType.Attack)) attackButton.SetActive(true);
         if (!controlleButtonHide && !DashIsDisable()) dashButton.SetActive(currentControllableType is ControllableType.None or ControllableType.Wolf);
         CheckDisablePlayeControlButton();
         ActivatePlayerButton();
 
-        bool canGrab = GrabbableManager.isGrabAvailable() || canUseStatue || grabInputNeeded || waitingForGrabInput;
+        bool isGrabNeeded = GrabbableManager.IsThingAvailable() || canUseStatue || grabInputNeeded || waitingForGrabInput || IsGrabAskedFor;
+        bool canGrab = isGrabNeeded || GrabbableManager.isGrabAvailable();
         grabButton.SetActive(canGrab);
         bool isWolf = currentControllableType == ControllableType.Wolf;
         howlButton.SetActive(isWolf && !canGrab && !(PlayerUI.Current != null && PlayerUI.Current.powerUpButton is { Active: true }));
         spearButton.SetActive(isWolf && !canGrab);
         bigbugProjectile.SetActive(currentControllableType == ControllableType.BigBug);
         hvHeavy.SetActive(currentControllableType == ControllableType.HV);
-        controlledActionButton.SetActive(holdableEnabled && !canGrab);
+        controlledActionButton.SetActive(holdableEnabled && !isGrabNeeded);
         if (holdableEnabled && controlledActionImage != null) controlledActionImage.sprite = controlledSprite;
         EnableCloudButton();
 
@@ -73,6 +76,18 @@ public partial class MobileSpecialInputHandler : Behaviour
         fogHoverVFX.SetActive(!useLavaToStone);
         lavaToStoneVFX.SetActive(useLavaToStone);
     }
+
+    // Small heroes can use their power at any time, all others only when its gauge is full.
+    void OfferHumming(bool isSmall)
+    {
+        if (isSmall == wasSmall) return;
+        wasSmall = isSmall;
+        PlayerUI.Current.powerUpButton.SetActive(isSmall);
+        PlayerUI.CheckFullManaStatus();
+    }
+
+    // A prompt for the hero takes the button from his own moves, whether he stands at a lever or a boss has to be pulled down.
+    static bool IsGrabAskedFor => PlayerNetSpawner.ActiveHardwareController is [{ HasLivingCharacter: true } slot, ..] && slot.spawnedPlayer.inputHandler.GetDisabledInputValue(InputType.grab, DisabledType.low);
 
     // Holding the attack button also uses the hero's tool, or the special move of the enemy that he steers.
     static void MapAttackToAction()

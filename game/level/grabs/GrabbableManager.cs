@@ -15,16 +15,22 @@ public class GrabbableManager : SingletonNoEdit<GrabbableManager>
 
     public override void OnFrame() => allGrabable.RemoveAll(static thing => thing == null || !thing.Object.ActiveInHierarchy);
 
-    /// Whether the first player can lift something. The touch controls ask this, because they belong to the first player.
-    public static bool isGrabAvailable() =>
-        PlayerNetSpawner.ActiveHardwareController is [{ spawnedPlayer: PlayerControllerCustom hero }, ..] && hero != null && isGrabAvailable(hero);
+    static PlayerControllerCustom FirstHero => PlayerNetSpawner.ActiveHardwareController is [{ spawnedPlayer: PlayerControllerCustom hero }, ..] ? hero : null;
 
-    /// Also true while the hero carries a thing, because the same button throws it.
-    public static bool isGrabAvailable(PlayerControllerCustom hero)
+    /// Whether the first player can lift something. The touch controls ask this, because they belong to the first player.
+    public static bool isGrabAvailable() => FirstHero.Is(out var hero) && isGrabAvailable(hero);
+
+    /// The same for things only. Friends are often in reach, and the button for a tool must not go each time.
+    public static bool IsThingAvailable() => FirstHero.Is(out var hero) && IsThingAvailable(hero);
+
+    public static bool isGrabAvailable(PlayerControllerCustom hero) => IsThingAvailable(hero) || SomebodyInReachOf(hero) != null;
+
+    // Also true while the hero carries a thing, because the same button throws it.
+    static bool IsThingAvailable(PlayerControllerCustom hero)
     {
         foreach (var thing in allGrabable)
             if (thing != null && thing.lastGrabController == hero) return true;
-        return ThingInReachOf(hero) != null || SomebodyInReachOf(hero) != null;
+        return ThingInReachOf(hero) != null;
     }
 
     /// Returns the nearest thing in front of the hero.

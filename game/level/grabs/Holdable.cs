@@ -35,7 +35,7 @@ public class Holdable : Behaviour, IFxReferences
     int holderPlayerId = -1;                                    // the number of the player who has it
     Routine moving;
     PromptGlyph usePrompt;
-    bool isLearned, isUseRequested;
+    bool isLearned, isUseRequested, wasForFingers;
 
     public List<string> FxReferences => [fxOnTeleport, fxOnUse];
 
@@ -100,7 +100,9 @@ public class Holdable : Behaviour, IFxReferences
         if (isAtHand && isUsing) ContinueUse();
         else if (isAtHand && IsHolderFree) ListenToButton();
         else isUseRequested = false;                            // forget an earlier press: it was meant for something that is over now
-        if (Hold) MobileSpecialInputHandler.holdableEnabled = isAtHand && ControlEnemyButton.IsFor(targetContr);
+        bool isForFingers = isAtHand && ControlEnemyButton.IsFor(targetContr);
+        if (isForFingers || wasForFingers) MobileSpecialInputHandler.holdableEnabled = isForFingers;        // a friend's tool must not hide the button for this one
+        wasForFingers = isForFingers;
         bool isPutBy = isAtHand && IsHolderRiding;
         if (useGlyph != null) ShowLesson(isAtHand && !isPutBy && !isLearned && !PlayerUI.alwaysHideUI);
         CheckDeath();

@@ -86,6 +86,11 @@ public partial class PlayerNetSpawner
 
     static void HandleSecondDevice(HardwareControllerAndInfo first)
     {
+        if (FindFriendOfFingers(first) is { } friends && FindFreeSlot() is { } seat)
+        {
+            AssignDevice(friends, seat);
+            return;
+        }
         var atHand = first.devicesAtHand;
         if (atHand.Other != invitedDevice && UIMessagesManager.IsShown(joinMessageIndex)) WithdrawJoinMessage();
         if (atHand.AreUsedByTwo) deviceOfferedUntil = Clock.UnscaledNow + DeviceOfferTime;
@@ -94,6 +99,10 @@ public partial class PlayerNetSpawner
         deviceOfferedUntil = 0;
         AssignDevice(atHand.Other, place);
     }
+
+    // While fingers hold the stick or a button on the screen, a jump on another device must be a friend's.
+    static InputDevice FindFriendOfFingers(HardwareControllerAndInfo first) =>
+        MayJoin && Input.TouchControls.AreHeld ? first.Player.Devices.Find(static device => device is Keyboard or Pad && !device.IsAssigned && PressesJump(device)) : null;
 
     // Explains how to join with `device`. It still steers the first player's hero, which may puzzle a friend who has picked it up.
     static void ExplainJoining(InputDevice device)

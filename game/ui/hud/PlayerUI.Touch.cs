@@ -15,8 +15,8 @@ public partial class PlayerUI
 
     bool wereButtonsUsed;                                       // keys or a pad's buttons, since the level began
 
-    // Players who have only touched the screen need a stick and buttons there, whatever the options say.
-    bool HasTouchControls => GameOption.TouchControls || !wereButtonsUsed && Input.TouchControls.IsLastUsedDevice;
+    // A player who touches the screen needs a stick and buttons there, whatever the options say. They go when he uses another device.
+    bool HasTouchControls => GameOption.TouchControls || Input.TouchControls.IsLastUsedDevice;
 
     /// Whether the stick and buttons for fingers cover the lower edge.
     public bool AreTouchControlsShown => mobilePlayableCharacterControlUI != null && mobilePlayableCharacterControlUI.ActiveInHierarchy;

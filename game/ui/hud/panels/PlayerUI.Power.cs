@@ -30,9 +30,12 @@ public partial class PlayerUI
 
     // ---- the gauge is full
 
+    // Small heroes can hum at any time.
+    static bool AreHeroesSmall => SpecialRules.IsRuleActive(SpecialRules.RuleType.PlayerSubtype);
+
     public static void FullManaFx(int index, Custom2DController controller)
     {
-        if (Panel(index) is not { } panel || SpecialRules.IsRuleActive(SpecialRules.RuleType.PlayerSubtype)) return;
+        if (Panel(index) is not { } panel || AreHeroesSmall) return;
         panel.ShowFullMana(true);
         if (controller.stateMachine.IsStateActive(StateNames.FlyMode) || controller.stateMachine.IsStateActive(StateNames.Control)) return;
         OfferPower(controller, true);
@@ -49,7 +52,7 @@ public partial class PlayerUI
     {
         if (Panel(index) is not { } panel) return;
         panel.ShowFullMana(false);
-        Show(instance.powerUpButton, false);
+        Show(instance.powerUpButton, AreHeroesSmall);
     }
 
     public static void CheckFullManaStatus()

@@ -3,7 +3,7 @@
 /// On "Easy" he does so from the start, because heroes are rarely beaten there and the fight would drag on.
 public class EasierAfterLosses : Behaviour
 {
-    const int LossesBeforeEasing = 2;                           // lost heroes for each player
+    const int LossesBeforeEasing = 2, LossesBeforePatience = 8; // lost heroes for each player
     const float FactorPerLoss = 0.4f, MaxFactor = 2.6f;         // added to `TimeFactor` for each lost hero per player; greatest `TimeFactor`
 
     static readonly Dictionary<string, int> lostHeroCounts = new(); // heroes lost to each boss until he is beaten; static, because the level loads again after a game over
@@ -12,6 +12,9 @@ public class EasierAfterLosses : Behaviour
 
     /// How long the boss stays open, as a multiple of the usual time.
     public float TimeFactor { get; private set; } = 1;
+
+    /// Whether players have lost so often that their early blows no longer anger the boss.
+    public bool IsPatient { get; private set; }
 
     /// Returns the boss's `TimeFactor`, or 1 for a boss that never gets easier.
     public static float TimeFactorFor(Component boss) => boss.Get<EasierAfterLosses>().Is(out var his) ? his.TimeFactor : 1;
@@ -37,6 +40,7 @@ public class EasierAfterLosses : Behaviour
         int each = lostHeroCounts.GetValueOrDefault(Name) / Math.Max(1, PlayerNetSpawner.GetHardWarePlayerCount());
         if (DifficultyMode.IsEasy) each += LossesBeforeEasing;
         TimeFactor = each < LossesBeforeEasing ? 1 : float.Min(1 + FactorPerLoss * each, MaxFactor);
+        IsPatient = each >= LossesBeforePatience;
     }
 
     public override void OnFrame()

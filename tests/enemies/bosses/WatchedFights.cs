@@ -67,4 +67,19 @@ public abstract class WatchedFights : BossTest
         float left = Fight.Boss.Is(out var boss) ? boss.HealthManager.CurrentLifeRatio : 1;      // the boss is away while the fight starts again: this counts as full life
         Assert.True(!Fight.IsWon && beaten >= LeastBeatings && left > 0.3f, $"Beaten {beaten} times, {(Fight.IsWon ? "and won" : $"and he has {left:0.00} of his life left")}");
     }
+
+    /// Blows that come too soon shorten the time in which he can be hurt. Four players who never learn that must still win some day.
+    [Fact]
+    public void FourWhoOnlyHammerWinInTheEnd()
+    {
+        var team = Begin(players: 4);
+        Enter(team);
+        Win(team, 480, Storm);
+
+        Steps Storm(Bot bot)
+        {
+            while (true)
+                foreach (var held in Fight.CurrentStep < 0 ? [Buttons.Right] : Hammer(bot, Clock.Now + 1)) yield return held;
+        }
+    }
 }

@@ -36,7 +36,8 @@ public sealed class Atlas
 
     public Sprite Find(string name) => sprites.GetValueOrDefault(name);
 
-    static IEnumerable<string> FilesIn(string folder) => Directory.GetFiles(folder, "*.svg", SearchOption.AllDirectories).Order(StringComparer.Ordinal);
+    // Also takes the path of a single drawing.
+    static IEnumerable<string> FilesIn(string folder) => File.Exists(folder) ? [folder] : Directory.GetFiles(folder, "*.svg", SearchOption.AllDirectories).Order(StringComparer.Ordinal);
 
     static byte[] Paint(string[] folders, Func<string, string> read)
     {

@@ -10,6 +10,7 @@ public static class Drawings
     const string Playbills = "playbills";           // players rarely look at them, so they needn't stay on the graphics card
 
     [KeepOnReset] static readonly ConcurrentDictionary<string, Lazy<Atlas>> atlases = new();
+    [KeepOnReset] static readonly ConcurrentDictionary<string, Lazy<Sprite>> alone = new();
 
     static string Folder([CallerFilePath] string here = "") => Path.GetDirectoryName(here);
 
@@ -21,6 +22,14 @@ public static class Drawings
         return atlas.Find(path[(cut + 1)..]) is { } sprite ? sprite
             : throw new ContentException($"There is no drawing content/art/{path}.svg{Spelling.Hint(path, atlas.Sprites.Select(each => each.Name))}");
     }
+
+    /// Returns the drawing on a small texture of its own, for what all levels keep in memory: with `Art`, they would keep its whole atlas.
+    public static Sprite ArtAlone(string path) => alone.GetOrAdd(path, static path => new(() =>
+    {
+        var sprite = new Atlas(path, FullPathOf(path + ".svg")).Sprites.First();
+        sprite.Name = path;
+        return sprite;
+    })).Value;
 
     // Returns where the folder's name ends in the path.
     static int FolderNameEnd(string path)

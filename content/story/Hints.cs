@@ -217,7 +217,7 @@ public sealed class Hints : ContentPart
     static Hint WithPicture(Hint hint, string art, float size = 52, HintImagePosition place = HintImagePosition.Center)
     {
         (hint.imageType, hint.imageSprite, hint.spriteSize, hint.imagePosition, hint.imageSeparatorSize) =
-            (HintImageType.Image, Drawings.Art(art), size, place, StoryHud.HintGap);
+            (HintImageType.Image, Drawings.ArtAlone(art), size, place, StoryHud.HintGap);
         return hint;
     }
 

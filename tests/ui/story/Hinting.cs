@@ -17,6 +17,15 @@ public class Hinting : StoryTest
         Assert.Equal((0, false), (Box.CanvasGroup.alpha, Hud.HintActive));
     }
 
+    /// All levels keep the hints in memory.
+    [Fact]
+    public void PicturesOfHintsDontKeepWholeSheetsInMemory()
+    {
+        var pictures = GlobalParam.HintList.allHintData.SelectMany(group => group.hintGroup).Where(hint => hint.imageSprite != null).Select(hint => hint.imageSprite);
+        Assert.NotEmpty(pictures);
+        Assert.All(pictures, picture => Assert.InRange(picture.texture.Width * picture.texture.Height, 1, 1 << 19));
+    }
+
     [Fact]
     public void AZoneShowsTheFirstVisitorsButtonUntilHeLeaves()
     {

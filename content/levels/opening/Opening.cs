@@ -12,7 +12,7 @@ public sealed partial class Opening() : Showground("Opening")
         Garden();
         var story = new Storyboard("Story", StoryTime + CurtainTime);
         story.Camera.Enabled = true;
-        story.Camera.Object.With<AudioListener>().With<PlaylistController>();
+        story.Camera.Object.With<AudioListener>().With<PlaylistController>().With<KeepWidth>();
         var prompt = Place("Prompt").With<Canvas>().With<CanvasScaler>().Part("Skip").Put(-190, 126, 320, 60, from: 1, level: 0).With<CanvasGroup>()
             .Stretched("hud/label");
         var gauge = prompt.Part("Gauge").Inset(12, 12, 12, 12)

@@ -19,7 +19,7 @@ sealed unsafe class Textures
 
     const int UnitCount = 16;
     const int SmallArea = 256 * 256;                // pixels; smaller textures aren't reduced
-    const int ReferenceWindowHeight = 1080;         // rows of the window for which the artwork is made
+    const int HalfSizeHeight = 768;                 // rows of the largest window for which half the artwork's size is fine enough; many small laptops have it
     const int FramesUntilDropped = 300;             // frames after which an unseen transient texture is dropped
     const double MaxUploadTime = 0.004;             // seconds that uploads may take in a frame; after that, the next texture waits for the next frame
 
@@ -245,7 +245,7 @@ sealed unsafe class Textures
 
     static (int quality, int picture, int window) MipLevelsToSkip => (Math.Max(Screen.TextureReductionLevel - 1, 0), MipLevelsTooFineFor(Screen.Height * Screen.RenderScale), MipLevelsTooFineFor(Screen.Height));
 
-    static int MipLevelsTooFineFor(float height) => Math.Max((int)MathF.Round(MathF.Log2(ReferenceWindowHeight / height)), 0);
+    static int MipLevelsTooFineFor(float height) => Math.Max((int)MathF.Log2(HalfSizeHeight * 2 / height), 0);
 
     /// When the quality, the picture or the window has changed, the textures that are already there are made again.
     public void AdaptSizesToScreen()

@@ -13,6 +13,7 @@ public sealed partial class Canvas
         var root = Root;
         float alpha = Transform.Parent is { } parent ? CanvasGroup.AlphaOf(parent.Object) : 1;
         float pixelsPerUnit = root.kind == CanvasKind.InWorld ? PixelsPerUnitAt(Transform) : root.Scale;
+        if (ViewingCamera is { } eye && eye.target == null) pixelsPerUnit *= Screen.RenderScale;        // the camera's picture may have fewer pixels than the window
         var (origin, way) = root.HasCamera ? (root.camera!.Transform.Position, root.camera.Transform.Forward * root.distance) : (root.Transform.Position, default);
         for (var at = Transform; at != root.Transform; at = at.Parent!) way += at.Parent!.VectorToWorld(at.LocalPosition);
         DrawBelow(Transform, new(alpha, pixelsPerUnit, null, origin, way), painter);

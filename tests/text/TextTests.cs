@@ -4,8 +4,10 @@ public class TextTests : GameTest
     class Squares : Glyphs
     {
         public readonly Texture Page = new(1, 1);
+        public int LastSize;
         public override bool TryFind(FontFace face, int letter, int size, float outline, out Glyph glyph)
         {
+            LastSize = size;
             glyph = new() { Page = Page, Box = new(0, 0, 0.5f, 0.5f) };
             return true;
         }
@@ -69,5 +71,24 @@ public class TextTests : GameTest
         Assert.Equal(3, text.PreferredSize.X, 3);
         text.text = null;
         Assert.Equal(0, text.PreferredSize.X);
+    }
+
+    // On a large screen or at a lower quality, cameras draw fewer pixels than the window has. Letters made for the window would look jagged there.
+    [Fact]
+    public void LettersAreAsFineAsThePictureThatTheyAreDrawnInto()
+    {
+        var canvas = new SceneObject("Canvas").Add<Canvas>();
+        text.Transform.Parent = canvas.Transform;
+        text.size = 30;
+        GameLoop.RunFrame(0.02);
+        int SizeAt(float scale)
+        {
+            Screen.RenderScale = scale;
+            GameLoop.RunFrame(0.02);
+            return ((Squares)Glyphs.Current).LastSize;
+        }
+        Assert.Equal((30, 30), (SizeAt(1), SizeAt(0.5f)));      // over the screen
+        (canvas.camera, canvas.Kind) = (Scenes.FindFirst<Camera>(), CanvasKind.BeforeCamera);
+        Assert.Equal((30, 15), (SizeAt(1), SizeAt(0.5f)));
     }
 }

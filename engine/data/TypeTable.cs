@@ -59,7 +59,8 @@ internal sealed class TypeTable
     public bool HasOnlyWritableFields => Fields(Type).All(each => !each.IsInitOnly);
 
     /// Stored members, those of base types first, in the order in which they are declared.
-    public Member[] Members => members ??= FindMembers();
+    /// All threads get the same array, because `FindReusableValues` leaves marks in it.
+    public Member[] Members => members ?? LazyInitializer.EnsureInitialized(ref members, FindMembers);
 
     /// Depends on the names and types of the members. If a bundle has another hash, it was written for other members and is refused.
     public ulong Hash => hash != 0 ? hash : hash = Checksum.Of(string.Concat(Members.Select(member => $"{member.Name}:{Describe(member.Field.FieldType)};")));

@@ -26,6 +26,8 @@ sealed unsafe class GlPainter : Painter
     /// Draw calls since the frame began.
     public int DrawCalls { get; private set; }
 
+    public int CompiledShaderCount => shaders.CompiledCount;
+
     public GlPainter(GL gl)
     {
         this.gl = gl;
@@ -44,13 +46,17 @@ sealed unsafe class GlPainter : Painter
 
     public override bool IsPrepared => textures.ArePrepared;
 
+    public override void Prepare(Material material) => shaders.Prepare(material);
+
     public override void BeginFrame()
     {
         DrawCalls = 0;
+        shaders.ForgetLast();
         ShaderGlobals.Set(timeId, new Vector4(Clock.Now, Clock.UnscaledNow, 0, 0));
         textures.AdaptSizesToScreen();
         textures.UploadUnpacked();
         textures.DropTransient();
+        if (!Loading.HidesScene) shaders.CompileNext();     // not before the level is there, because its shaders depend on its haze and clouds
     }
 
     public override void Begin(Camera camera, Picture picture, Rect area)

@@ -35,6 +35,9 @@ sealed unsafe class ShaderProgram
         values = FindUniforms();
     }
 
+    /// Without this, a shader would keep the last texture that it drew in memory, even in other levels.
+    public void ForgetLast() => (lastMaterial, lastTexture) = (null, null);
+
     int Locate(string name) => gl.GetUniformLocation(id, name);
 
     Uniform[] FindUniforms()

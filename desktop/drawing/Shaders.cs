@@ -3,7 +3,8 @@ using Silk.NET.OpenGL;
 
 namespace Brondelix.Desktop;
 
-/// All compiled shaders, each made when it is first needed. A broken one is reported, and the plain shader takes its place.
+/// All compiled shaders. After materials have been read, their shaders are compiled one in each frame, while the loading screen still covers the level.
+/// Any other shader is compiled when it is first drawn. A broken one is reported, and the plain shader takes its place.
 /// Code between `#ifdef HAS_Rim` and `#endif` is left out for materials whose `_Rim` is 0 or not set.
 /// An `if` would save no time without a graphics card, because both of its branches are computed there.
 sealed partial class Shaders(GL gl)
@@ -62,9 +63,26 @@ sealed partial class Shaders(GL gl)
         """;
 
     readonly Dictionary<Shader, Variants> all = new();
+    readonly Queue<Material> waiting = new();
 
     [GeneratedRegex(@"\bHAS(_\w+)")]
     private static partial Regex SwitchPattern();
+
+    public int CompiledCount { get; private set; }
+
+    public void Prepare(Material material) => waiting.Enqueue(material);
+
+    /// Compiles the shader of the next waiting material whose shader is new.
+    public void CompileNext()
+    {
+        for (int before = CompiledCount; CompiledCount == before && waiting.TryDequeue(out var material);) Get(material);
+    }
+
+    public void ForgetLast()
+    {
+        foreach (var variants in all.Values)
+            foreach (var program in variants.Programs.Values) program.ForgetLast();
+    }
 
     public ShaderProgram Get(Material material)
     {
@@ -77,6 +95,7 @@ sealed partial class Shaders(GL gl)
 
     ShaderProgram Make(Shader shader, Variants variants, int which)
     {
+        CompiledCount++;
         try { return Build(shader, [.. variants.Switches.Where((_, place) => (which >> place & 1) > 0)]); }
         catch (InvalidDataException error) when (shader.Name != "Sprite")
         {

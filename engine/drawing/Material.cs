@@ -57,6 +57,8 @@ public sealed class Material : Asset
     public bool Has(int property) => values.Has(property) || Shader.Has(property);
     public bool Has(string property) => Has(Shader.PropertyId(property));
 
+    public override void OnLoaded() => Painter.Current.Prepare(this);
+
     public float GetFloat(int property) => values.GetFloat(property);
     public Vector4 GetVector(int property) => values.GetVector(property);
     public Color GetColor(int property) => values.GetColor(property);

@@ -11,6 +11,9 @@ internal class Painter
 
     public virtual bool IsPrepared => true;
 
+    /// Called when a material has been read and may soon be drawn.
+    public virtual void Prepare(Material material) { }
+
     public virtual void BeginFrame() { }
 
     /// Starts drawing the camera's view into one area of the picture. The area is given in shares of the picture's size.

@@ -159,6 +159,35 @@ public class PixelTests : GameTest, IClassFixture<PixelTests.Card>
         AssertShows((0, 0.5f, "#ff0000"), (0, -0.5f, "#0000ff"));
     }
 
+    /// A real driver takes 10 to 50 ms to compile a shader, so players would see the game stop for a moment.
+    [Fact]
+    public void Shaders_of_materials_that_were_read_are_compiled_while_the_loading_screen_is_still_up()
+    {
+        var (mist, lamp) = (Square(Color.White, shader: "Scenery"), Square(Color.White, shader: "Scenery"));
+        mist.SharedMaterial.Set("_Mist", Color.White);
+        mist.SharedMaterial.Set("_LightD", Vector4.One);
+        lamp.SharedMaterial.Set("_LightC", Vector4.One);
+        (mist.Enabled, lamp.Enabled, Loading.HidesScene) = (false, false, true);
+        GameLoop.RunFrame(0.02);                    // compiles what every picture needs
+        mist.SharedMaterial.OnLoaded();
+        new Material(mist.SharedMaterial).OnLoaded();
+        lamp.SharedMaterial.OnLoaded();
+        int begun = card.Painter.CompiledShaderCount;
+        GameLoop.RunFrames(3);
+        Assert.Equal(begun, card.Painter.CompiledShaderCount);       // the level's look isn't known yet
+
+        Loading.HidesScene = false;
+        for (int i = 1; i <= 2; i++)
+        {
+            GameLoop.RunFrame(0.02);
+            Assert.Equal(begun + i, card.Painter.CompiledShaderCount);
+        }
+        (mist.Enabled, lamp.Enabled) = (true, true);
+        GameLoop.RunFrames(3);
+        Assert.True(mist.IsInView && lamp.IsInView);
+        Assert.Equal(begun + 2, card.Painter.CompiledShaderCount);
+    }
+
     /// Where two textures of a built ground meet, they fade into each other.
     [Fact]
     public void Nothing_shows_through_where_two_things_fade_into_each_other()

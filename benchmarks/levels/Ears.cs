@@ -47,7 +47,6 @@ sealed class LoudnessRecorder : SoundOutput
     const float NearDistance = 30;           // units from the ears; anything nearer happens on screen
     const float FaintLoudness = -40;         // LUFS; softer sounds are lost under the music
     const int ListedCount = 40;
-    const string Films = "Films";            // the channel of the mixing desk on which films play
 
     static readonly string[] parts = ["all", "music", "bed", "effects"];
     static readonly Voice silence = new();
@@ -99,7 +98,7 @@ sealed class LoudnessRecorder : SoundOutput
 
     public override void Play(Voice[] voices, double seconds)
     {
-        string place = Scenes.Active?.Name + (Array.Exists(voices, voice => voice.Source != null && voice.Source.bus == Films) ? ", a film" : "");
+        string place = Scenes.Active?.Name + (Array.Exists(voices, voice => voice.Source != null && voice.Source.Get<FilmPlayer>() != null) ? ", a film" : "");
         if (visits.Count == 0 || visits[^1].Place != place) Enter(place);
         foreach (var (i, voice) in voices.Index())
         {
@@ -185,7 +184,7 @@ sealed class LoudnessRecorder : SoundOutput
         }
     }
 
-    static int PartOf(Voice voice) => voice.Source == null ? 3 : voice.Source.bus is "Music" or Films ? 1 : 2;
+    static int PartOf(Voice voice) => voice.Source == null ? 3 : voice.Source.bus == "Music" ? 1 : 2;
 
     public void PrintReport()
     {

@@ -21,12 +21,12 @@ public static class FilmScreens
         }
     }
 
-    /// The film's song is as loud as the player wants music to be.
+    /// The film follows the player's music volume.
     public static SceneObject WithMusicVolume(this SceneObject film)
     {
         var source = film.GetOrAdd<AudioSource>();
-        source.bus = "Films";                       // players can't set the volume of this bus, so only their music setting counts
-        return film.With<SetVolumeFromOptions>(v => v.source = source);
+        (source.bus, source.volume) = ("Music", 0.56f);         // a film also contains the game's sounds, and would be louder than the title screen
+        return film;
     }
 
     static PlayVideoWhenIdle AddFilmPlayer(SceneObject root, string film)

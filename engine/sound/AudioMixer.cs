@@ -11,7 +11,6 @@ public class AudioMixer : Asset
         ["Music"] = 0,
         ["SFX"] = 0,
         ["Cine Skip"] = 0,
-        ["Films"] = -5,                      // decibels; the sound of a film contains all its effects, and would be louder than the title screen
         ["MusicPitch"] = 1,
         ["SFXPitch"] = 1,
     };

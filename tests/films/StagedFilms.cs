@@ -68,13 +68,20 @@ public class StagedFilms : FlowTest
         Assert.Equal((false, BackButtonOverrideAndroid.TitleMenuName, Title), (Idle.skipWindow != null, Menu.Name, Scenes.Active.Name));
     }
 
-    [Theory, InlineData(0, 1), InlineData(-15, 0.5f), InlineData(-120, 0)]
-    public void AFilmIsAsLoudAsTheMusicSetting(float music, float volume)
+    [Fact]
+    public void TheMusicVolumeTurnsDownAFilmAsMuchAsATune()
     {
         Boot();
-        GameOption.SetNewMusicVolume(music);
         Until(() => Idle.isVideoPlaying, 33);
-        Assert.Equal(volume, Idle.Get<AudioSource>().volume);
+        GameLoop.RunFor(1);
+        Assert.Equal(10, VolumeAt(0) / VolumeAt(-20), 1e-3);
+
+        static float VolumeAt(float decibels)
+        {
+            GlobalAudioManager.SetMusicVolume(decibels);
+            GameLoop.RunFrames(1);
+            return Voices.All.Single(static voice => voice.Source == Idle.Get<AudioSource>()).Left;
+        }
     }
 
     [Fact]

@@ -5,10 +5,7 @@ public class SetVolumeFromOptions : Behaviour
 
     public AudioSource source;
 
-    public override void OnEnabled() => Follow();
-
-    /// Call it again when the options have changed.
-    public void Follow()
+    public override void OnEnabled()
     {
         if (source != null) source.volume = float.Max(SaveManager.GetSavedData().optionsGameValues.musicVolume / DecibelRange + 1, 0);
     }

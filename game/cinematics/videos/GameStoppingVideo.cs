@@ -78,7 +78,6 @@ public abstract class GameStoppingVideo : Behaviour, IPreloads
     protected void Play()
     {
         isVideoPlaying = true;
-        if (Get<SetVolumeFromOptions>().Is(out var volume)) volume.Follow();
         playRun = player.Run(player.DisplayVideo());
     }
 

@@ -64,8 +64,9 @@ public partial class PlayerState_WalkRun
     void UpdateRememberedJump()
     {
         if (jumpRememberedUntil == 0 || !controller.IsGrounded && Clock.Now < jumpRememberedUntil) return;
+        bool isOld = Clock.Now > jumpRememberedUntil + GroundDetectionDelay;         // the hero was a child meanwhile
         jumpRememberedUntil = 0;
-        jumpNextFixedUpdate = HasJumpLeft && controller.EnableInputs;
+        jumpNextFixedUpdate = !isOld && HasJumpLeft && controller.EnableInputs;
     }
 
     bool IsAboutToLand()

@@ -40,6 +40,19 @@ public class Children : YardTest
     }
 
     [Fact]
+    public void AJumpPressedBeforeTheBerryDoesNotComeWhenHeGrowsUp()
+    {
+        Enter(Rasko, "Humming");
+        var hero = Live;
+        foreach (var key in new[] { KeyCode.Space, KeyCode.Space, KeyCode.J, KeyCode.Space }) Tap(key, then: 0.05);
+        Assert.True(Is(StateNames.Attack) && hero.AvailableJumps == 0);
+        hero.ReceiveBonus(BonusType.Size, 1, 1, null, false);
+        Until(() => Live != hero, 1);
+        Until(() => Live == hero, 3);
+        Assert.False(GameLoop.RunUntil(() => hero.IsJumping, 0.5));
+    }
+
+    [Fact]
     public void NobodyGrowsUpInAMouseHole()
     {
         Enter(Rasko, "Seedlings");

@@ -113,6 +113,9 @@ public class Joining : RosterTest
     {
         Join(1);
         pads[1].Press(RightShoulder);
+        PauseManager.PauseGame();
+        Wait(3);
+        PauseManager.ResumeGame(true);
         Wait(1.9f);
         Assert.True(Lives(1));
         Wait(0.2f);

@@ -66,7 +66,11 @@ public partial class AdventureMapSelection : AdditionalMenuUI
         base.Init();
         UpdateLevelInfo();
         ShowLocks();
-        if (mapGlobalLockCam != null && PlayerCamera.singleton.Is(out var camera)) camera.SetPosition(mapGlobalLockCam.target.Position);
+        if (PlayerCamera.singleton.Is(out var camera))
+        {
+            if (mapGlobalLockCam != null) camera.SetPosition(mapGlobalLockCam.target.Position);
+            camera.DisableCameraComp();                     // it would draw the whole map, and the map's own camera would draw over it
+        }
         MakeCursor();
         ChooseFirstSelection();
         UpdateTotals();

@@ -9,7 +9,7 @@ public abstract partial class AdditionalMenuUI
     Vector3 oldCamPosition, oldCamCompPos, oldCineLocalPos, oldMultiLocalPos;
     Quaternion oldCamCompRot, oldCineLocalRot, oldMultiLocalRot;
     float oldCamFOV, oldCamCompEffectiveFieldOfView;
-    bool oldCamSwitchState, oldCamRandomMove, oldCamEnabledMovementBehavior, wasLensOn;
+    bool oldCamSwitchState, oldCamRandomMove, oldCamEnabledMovementBehavior, wasLensOn, wasCameraOn;
 
     void Borrow(PlayerCamera camera)
     {
@@ -50,6 +50,7 @@ public abstract partial class AdditionalMenuUI
         (oldCineLocalPos, oldCineLocalRot) = (camera.GetCineLocalPosition(), camera.GetCineLocalRotation());
         (oldMultiLocalPos, oldMultiLocalRot) = (camera.multiPlayerEffectsHandler.LocalPosition, camera.multiPlayerEffectsHandler.LocalRotation);
         wasLensOn = ArtSettingManager.LensFilter.Is(out var lens) && lens.Enabled;
+        wasCameraOn = camera.cameraComp != null && camera.cameraComp.Enabled;
         oldCamInit = true;
     }
 
@@ -66,6 +67,7 @@ public abstract partial class AdditionalMenuUI
         if (camera.Switching != null) camera.Switching.Enabled = oldCamSwitchState;
         if (camera.cameraRandomMove != null) camera.cameraRandomMove.Enabled = oldCamRandomMove;
         if (wasLensOn && ArtSettingManager.LensFilter.Is(out var lens)) lens.Enabled = true;
+        if (wasCameraOn) camera.EnableCameraComp();
         oldCamInit = false;
     }
 

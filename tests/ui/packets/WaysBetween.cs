@@ -83,9 +83,10 @@ public class WaysBetween : FlowTest
         Press(KeyCode.Backspace);
         Assert.Equal(AdventureMapSelection.MenuSource.MainMenu, Await<AdventureMapSelection>().OpenMenuFrom);
         AwaitMap();
+        Assert.False(PlayerCamera.singleton.cameraComp.Enabled);                        // or the map would be drawn twice
         Press(KeyCode.Backspace);
         Assert.True(GameLoop.RunUntil(static () => !PlayerUI.IsInAdditionalMenu, 8));
-        Assert.True(ArtSettingManager.LensFilter.Enabled && PlayerCamera.singleton.EnabledMovementBehavior);    // the title as it was
+        Assert.True(ArtSettingManager.LensFilter.Enabled && PlayerCamera.singleton is { EnabledMovementBehavior: true, cameraComp.Enabled: true });    // the title as it was
         GameLoop.RunFor(1.5);
         Assert.True(PlayerUI.IsAtTitle && Selection.Current.ActiveInHierarchy);
     }

@@ -12,12 +12,20 @@ sealed unsafe class Devices : IDisposable
     {
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"u8);     // or each tap of a finger would also be a mouse click, and the hero would hit
         if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_GAMEPAD)) Log.Warning("Pads can't be used: {0}", SDL_GetError());
-        Input.Keyboard.LabelOf = static key => key == KeyCode.Enter ? "Enter"        // as keyboards print it; the system says "Return"
-            : NameOf(key, prefersLatin: true) is { Length: > 0 } name ? name : NameOf(key, prefersLatin: false);
+        Input.Keyboard.LabelOf = LabelOf;
         Input.Mouse.CursorVisibilityChanged += ShowCursor;
     }
 
-    // Russian, Greek or Hebrew keyboards print Latin letters beside their own. With `prefersLatin`, those name the keys: our fonts lack some of the others.
+    // Russian, Greek or Arabic keyboards print Latin letters beside their own. Those name the keys, because our fonts lack many of the others.
+    // If our fonts can't write a key's name either way, the key is named as on an English keyboard.
+    static string LabelOf(KeyCode key)
+    {
+        if (key == KeyCode.Enter) return "Enter";            // as keyboards print it; the system says "Return"
+        if (NameOf(key, prefersLatin: true) is { Length: > 0 } latin && Font.Standard.CanWrite(latin)) return latin;
+        if (NameOf(key, prefersLatin: false) is { Length: > 0 } own && Font.Standard.CanWrite(own)) return own;
+        return SDL_GetScancodeName((SDL_Scancode)key) ?? "";
+    }
+
     static string NameOf(KeyCode key, bool prefersLatin) => SDL_GetKeyName(SDL_GetKeyFromScancode((SDL_Scancode)key, SDL_Keymod.SDL_KMOD_NONE, prefersLatin)) ?? "";
 
     public void HandleEvent(in SDL_Event happened)

@@ -62,6 +62,9 @@ public class Font : Asset
         return (faceOf![letter], widthOf![letter] / 1000f);
     }
 
+    /// Whether the font has every letter of a text. Players see a box in place of a letter that it lacks.
+    public bool CanWrite(string text) => text.All(letter => Array.Exists(faces, face => face.letters.Contains(letter)));
+
     // The current language's face goes first, then those for all languages, then the remaining ones in their order.
     void MakeLetterTable()
     {

@@ -18,9 +18,10 @@ sealed unsafe class Window : IDisposable
     readonly SDL_Window* window;
     readonly SDL_GLContextState* context;
     readonly GCHandle self;
+    readonly bool isOnWayland;
     bool isFullScreen;
-    int swapInterval, keptInterval;     // refreshes for which each frame was asked to stay, and for which the driver keeps it
-    ulong nextShow;                     // earliest time for the next frame, in nanoseconds
+    int swapInterval;
+    ulong nextShow;                     // on Wayland: earliest time for the next frame, in nanoseconds
 
     public GL Gl { get; }
 
@@ -58,6 +59,7 @@ sealed unsafe class Window : IDisposable
             | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY | (isHidden ? SDL_WindowFlags.SDL_WINDOW_HIDDEN : 0));
         context = window == null ? null : SDL_GL_CreateContext(window);
         if (context == null) throw new PlatformNotSupportedException($"Brondelix needs a graphics driver with OpenGL 3.3 or newer, and this machine has none: {SDL_GetError()}");
+        isOnWayland = SDL_GetCurrentVideoDriver() == "wayland";
         Gl = GL.GetApi(static name => (nint)SDL_GL_GetProcAddress(name));
         SDL_GL_SetSwapInterval(0);
         ShowIcon();
@@ -181,20 +183,13 @@ sealed unsafe class Window : IDisposable
             try { ScreenPicture.Save(Gl, file); }
             catch (Exception error) when (AtomicFile.IsDiskError(error)) { Log.Warning("The picture wasn't saved: {0}", error.Message); }
         }
-        if (swapInterval > 1 && keptInterval < swapInterval) WaitForLaterRefresh();
+        if (isOnWayland && swapInterval > 1) WaitForLaterRefresh();
         SDL_GL_SwapWindow(window);
-        if (swapInterval != refreshes) SetSwapInterval(refreshes);
+        if (swapInterval != refreshes) SDL_GL_SetSwapInterval(swapInterval = refreshes);
         if (isFullScreen != Screen.IsFullScreen) SDL_SetWindowFullscreen(window, isFullScreen = Screen.IsFullScreen);
         if (isFullScreen || Screen.WantedSize is not var (width, height)) return;          // a new size waits until the game leaves full screen
         Resize(width, height);
         Screen.WantedSize = null;
-    }
-
-    void SetSwapInterval(int refreshes)
-    {
-        SDL_GL_SetSwapInterval(swapInterval = refreshes);
-        int kept;
-        keptInterval = SDL_GL_GetSwapInterval(&kept) ? kept : refreshes;
     }
 
     // On Wayland, each frame stays for only one refresh, whatever was asked for. So the game waits for the others by its own clock. It does that

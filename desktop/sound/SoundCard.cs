@@ -64,8 +64,8 @@ sealed unsafe class SoundCard : SoundOutput, IDisposable
         SDL_SetAudioStreamGetCallback(stream, null, 0);
         for (int ready = SDL_GetAudioStreamQueued(stream); ready < BytesBeforeFreeze; ready += ChunkBytes) FeedChunk(stream);
         SDL_UnlockAudioStream(stream);
-        freeze();
-        SDL_SetAudioStreamGetCallback(stream, &OnSamplesNeeded, GCHandle.ToIntPtr(self));
+        try { freeze(); }
+        finally { SDL_SetAudioStreamGetCallback(stream, &OnSamplesNeeded, GCHandle.ToIntPtr(self)); }
     }
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]

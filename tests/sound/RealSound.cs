@@ -48,6 +48,7 @@ public sealed class RealSound : GameTest
         GarbageCollector.Run();
         GameLoop.RunFrame(0);
         Assert.True(source.SamplePosition > Rate / 10);
+        Assert.True(WaitFor(() => source.SamplePosition > Rate / 5));         // afterwards, the card asks for more again
     }
 
     [Fact]

@@ -43,12 +43,12 @@ public sealed class RealSound : GameTest
         SDL_SetHint(SDL_HINT_AUDIO_DRIVER, "dummy");
         using var card = (SoundCard)(Audio.Output = SoundCard.Open());
         var source = new SceneObject("bell").Add<AudioSource>();
-        source.clip = new() { sampleCount = Rate, samples = new short[Rate] };
+        source.clip = new() { sampleCount = 10 * Rate, samples = new short[10 * Rate] };
         source.Play();
         GarbageCollector.Run();
-        GameLoop.RunFrame(0);
+        card.Play(Voices.All, 0);                                            // asks at once how much was mixed: during a whole frame, the card would mix more
         Assert.True(source.SamplePosition > Rate / 10);
-        Assert.True(WaitFor(() => source.SamplePosition > Rate / 5));         // afterwards, the card asks for more again
+        Assert.True(WaitFor(() => source.SamplePosition > Rate / 5));
     }
 
     [Fact]

@@ -194,6 +194,7 @@ sealed unsafe class Window : IDisposable
 
     // On Wayland, each frame stays for only one refresh, whatever was asked for. So the game waits for the others by its own clock. It does that
     // right before it shows a frame: if frames only began evenly, they would stay for one, two or three refreshes in turn, depending on their work.
+    // The display's clock runs a little faster or slower, so every few minutes, frames may still come unevenly for some seconds.
     void WaitForLaterRefresh()
     {
         if (DisplayRate is not (> 0 and var rate)) return;

@@ -20,15 +20,20 @@ public sealed class ButtonGlyphs : ContentPart
         foreach (var template in new[] { KeyName, KeyNameInWorld, GlyphInWorld }) pack.AddResource(template.Name, template);
     }
 
-    /// Pads differ only in what is printed on their four face buttons.
+    /// The signs are in the order of `labelledButtons`. The first row is also for players without a pad.
     public static ControllerEntry Pads => new()
     {
         name = "Pads",
         ControllerMapFallback =
             [new() { actionId = ActionId.MenuValidate, elementIdentifierId = (int)South },
                 new() { actionId = ActionId.MenuCancel, elementIdentifierId = (int)East }],
-        allMapping = [PadGlyphs("", "a", "b", "x", "y"), PadGlyphs("BAYX", "b", "a", "y", "x"), PadGlyphs("AXBY", "a", "x", "b", "y"),
-            PadGlyphs("Shapes", "cross", "circle", "square", "triangle")],
+        allMapping =
+        [
+            PadGlyphs(PadLabels.Xbox, "a", "b", "x", "y", "menu", "view", "shoulder-left", "shoulder-right", "trigger-left", "trigger-right"),
+            PadGlyphs(PadLabels.PlayStation, "cross", "circle", "square", "triangle", "menu", "create", "l1", "r1", "l2", "r2"),
+            PadGlyphs(PadLabels.Switch, "b", "a", "y", "x", "plus", "minus", "shoulder-left", "shoulder-right", "zl", "zr"),
+            PadGlyphs(PadLabels.GameCube, "a", "x", "b", "y", "menu", "view", "shoulder-left", "shoulder-right", "trigger-left", "trigger-right"),
+        ],
     };
 
     public static void SetUp(InputVisual visual)
@@ -59,13 +64,14 @@ public sealed class ButtonGlyphs : ContentPart
 
     static Sprite Art(string name) => Drawings.Art("glyphs/" + name);
 
-    static ControllerMapAndGlyphs PadGlyphs(string labels, string south, string east, string west, string north) => new()
+    static readonly PadElement[] labelledButtons = [South, East, West, North, Start, Back, LeftShoulder, RightShoulder, LeftTrigger, RightTrigger];
+
+    static ControllerMapAndGlyphs PadGlyphs(PadLabels labels, params string[] signs) => new()
     {
-        mapping = labels,
+        labels = labels,
         glyphs =
         [
-            PadGlyph(South, south), PadGlyph(East, east), PadGlyph(West, west), PadGlyph(North, north), PadGlyph(Start, "menu"), PadGlyph(Back, "view"),
-            PadGlyph(LeftShoulder, "shoulder-left"), PadGlyph(RightShoulder, "shoulder-right"), PadGlyph(LeftTrigger, "trigger-left"), PadGlyph(RightTrigger, "trigger-right"),
+            .. signs.Select((sign, place) => PadGlyph(labelledButtons[place], sign)),
             PadGlyph(DpadUp, "up"), PadGlyph(DpadRight, "right"), PadGlyph(DpadDown, "down"), PadGlyph(DpadLeft, "left"),
             PadGlyph(LeftStickX, "stick-left", "right", "left"), PadGlyph(LeftStickY, "stick-left", "up", "down"), PadGlyph(LeftStickButton, "stick-left"),
             PadGlyph(RightStickX, "stick-right"), PadGlyph(RightStickY, "stick-right"), PadGlyph(RightStickButton, "stick-right"),

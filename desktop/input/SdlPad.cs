@@ -14,32 +14,33 @@ sealed unsafe class SdlPad : Pad
     bool isOpen = true;
 
     // Uses the joystick's name, because the gamepad's name is the same for different models.
-    public SdlPad(SDL_Gamepad* hardware) : base(SDL_GetJoystickName(SDL_GetGamepadJoystick(hardware)) ?? "Pad")
+    public SdlPad(SDL_Gamepad* hardware) : base(SDL_GetJoystickName(SDL_GetGamepadJoystick(hardware)) ?? "Pad", ReadLabels(hardware))
     {
         this.hardware = hardware;
         var joystick = SDL_GetGamepadJoystick(hardware);
         var model = SDL_GetJoystickGUID(joystick);
         hardwareId = $"{Convert.ToHexString(new ReadOnlySpan<byte>(&model, sizeof(SDL_GUID)))} {SDL_GetJoystickSerial(joystick)} {Name}";
-        Labels = ReadLabels(hardware);
         var abilities = SDL_GetGamepadProperties(hardware);
         hasRumble = SDL_GetBooleanProperty(abilities, SDL_PROP_GAMEPAD_CAP_RUMBLE_BOOLEAN, false);
         hasTriggerMotors = SDL_GetBooleanProperty(abilities, SDL_PROP_GAMEPAD_CAP_TRIGGER_RUMBLE_BOOLEAN, false);
     }
 
-    static string? ReadLabels(SDL_Gamepad* hardware)
+    static PadLabels ReadLabels(SDL_Gamepad* hardware)
     {
-        if (SDL_GetGamepadType(hardware) == SDL_GamepadType.SDL_GAMEPAD_TYPE_NINTENDO_SWITCH_JOYCON_RIGHT) return "AXBY";     // it is held sideways, but SDL names its letters as if it weren't
-        return SDL_GetGamepadButtonLabel(hardware, SDL_GamepadButton.SDL_GAMEPAD_BUTTON_SOUTH) switch
+        // A right Joy-Con by itself is held sideways, so its letters are where a GameCube pad has them. SDL names them as if it were held upright.
+        if (SDL_GetGamepadType(hardware) == SDL_GamepadType.SDL_GAMEPAD_TYPE_NINTENDO_SWITCH_JOYCON_RIGHT) return PadLabels.GameCube;
+        return (LabelOf(SDL_GamepadButton.SDL_GAMEPAD_BUTTON_SOUTH), LabelOf(SDL_GamepadButton.SDL_GAMEPAD_BUTTON_EAST)) switch
         {
-            SDL_GamepadButtonLabel.SDL_GAMEPAD_BUTTON_LABEL_B => "BAYX",
-            SDL_GamepadButtonLabel.SDL_GAMEPAD_BUTTON_LABEL_CROSS => "Shapes",
-            _ when SDL_GetGamepadButtonLabel(hardware, SDL_GamepadButton.SDL_GAMEPAD_BUTTON_EAST) == SDL_GamepadButtonLabel.SDL_GAMEPAD_BUTTON_LABEL_X => "AXBY",
-            _ => null,
+            (SDL_GamepadButtonLabel.SDL_GAMEPAD_BUTTON_LABEL_CROSS, _) => PadLabels.PlayStation,
+            (SDL_GamepadButtonLabel.SDL_GAMEPAD_BUTTON_LABEL_B, _) => PadLabels.Switch,
+            (_, SDL_GamepadButtonLabel.SDL_GAMEPAD_BUTTON_LABEL_X) => PadLabels.GameCube,
+            _ => PadLabels.Xbox,
         };
+
+        SDL_GamepadButtonLabel LabelOf(SDL_GamepadButton button) => SDL_GetGamepadButtonLabel(hardware, button);
     }
 
     public override string HardwareId => hardwareId;
-    public override string? Labels { get; }
     public override bool HasRumble => hasRumble;
     public override bool HasTriggerMotors => hasTriggerMotors;
 

@@ -33,14 +33,14 @@ public sealed class InputPlayer
 
     public bool HasKeyboard => Devices.Contains(Input.Keyboard);
 
-    /// The device used last. Before any is used, it is the first one.
+    /// The device used last. Before any is used, it is the first one; touch controls only count once they are used.
     public InputDevice? LastDevice
     {
         get
         {
             var last = Devices.Count > 0 ? Devices[0] : null;
             foreach (var device in Devices)
-                if (device.LastUsed > last!.LastUsed) last = device;
+                if (device.LastUsed > last!.LastUsed || last is TouchControls { WasEverUsed: false }) last = device;
             return last;
         }
     }

@@ -1,7 +1,7 @@
 namespace Brondelix.Engine;
 
 /// A game pad. The window has its own version with real motors; this one is for tests.
-public class Pad(string name) : InputDevice(PadElementCount)
+public class Pad(string name, PadLabels labels = PadLabels.Xbox) : InputDevice(PadElementCount)
 {
     internal const int PadElementCount = (int)PadElement.Guide + 1;
 
@@ -9,12 +9,10 @@ public class Pad(string name) : InputDevice(PadElementCount)
 
     public override DeviceKind Kind => DeviceKind.Joystick;
     public override string Name => name;
+    public PadLabels Labels => labels;
 
     /// Distinguishes this pad from others of its model, as far as the hardware can. A returning pad is recognised by it.
     public virtual string HardwareId => name;
-
-    /// What is printed on the lowest, right, left and upper face button: "BAYX", "AXBY", or "Shapes" for cross, circle, square and triangle. Null for A, B, X and Y.
-    public virtual string? Labels => null;
 
     public virtual bool HasRumble => true;
     public virtual bool HasTriggerMotors => false;
@@ -78,6 +76,9 @@ public class Pad(string name) : InputDevice(PadElementCount)
 }
 
 public enum PadMotor { Heavy, Light, LeftTrigger, RightTrigger }
+
+/// What is printed on a pad's buttons. Pads of other makers are named after the one that they resemble.
+public enum PadLabels { Xbox, PlayStation, Switch, GameCube }
 
 /// South is the lowest of the four face buttons, whatever is printed on it.
 public enum PadElement

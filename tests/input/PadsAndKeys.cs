@@ -46,6 +46,14 @@ public class PadsAndKeys : GameTest
     }
 
     [Fact]
+    public void AKeyboardThatComesBackCountsBeforeUnusedTouchControls()
+    {
+        Player(2).AddDevice(Input.Keyboard);
+        Player(0).AddDevice(Input.Keyboard);
+        Assert.Same(Input.Keyboard, Player(0).LastDevice);
+    }
+
+    [Fact]
     public void AFifthPadReplacesALostOne()
     {
         Pad[] pads = [.. Enumerable.Range(1, 5).Select(number => Plugged("Pad " + number))];

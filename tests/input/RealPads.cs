@@ -93,17 +93,17 @@ public sealed unsafe class RealPads : GameTest
     }
 
     [Theory]
-    [InlineData(0, 0, "a", "b", "x", "y"), InlineData(0x45E, 0x28E, "a", "b", "x", "y")]
-    [InlineData(0x54C, 0xCE6, "cross", "circle", "square", "triangle"), InlineData(0x57E, 0x2009, "b", "a", "y", "x")]
-    [InlineData(0x57E, 0x337, "a", "x", "b", "y"), InlineData(0x57E, 0x2007, "a", "x", "b", "y")]
-    public void PlayersSeeWhatIsPrintedOnTheirPad(ushort vendor, ushort product, params string[] signs)
+    [InlineData(0, 0, "a b x y trigger-right view"), InlineData(0x45E, 0x28E, "a b x y trigger-right view")]
+    [InlineData(0x54C, 0xCE6, "cross circle square triangle r2 create"), InlineData(0x57E, 0x2009, "b a y x zr minus")]
+    [InlineData(0x57E, 0x337, "a x b y trigger-right view"), InlineData(0x57E, 0x2007, "a x b y trigger-right view")]
+    public void PlayersSeeWhatIsPrintedOnTheirPad(ushort vendor, ushort product, string signs)
     {
         new SceneObject().With<InputVisual>(ButtonGlyphs.SetUp);
         var id = Plug("Pad", vendor, product);
         Listen();
         var player = Input.Pads[^1].Owner;
-        int[] actions = [ActionId.Jump, ActionId.Grab, ActionId.Attack, ActionId.Heavy_Attack];
-        Assert.Equal(signs, actions.Select(action =>
+        int[] actions = [ActionId.Jump, ActionId.Grab, ActionId.Attack, ActionId.Heavy_Attack, ActionId.PowerUp, ActionId.Select];
+        Assert.Equal(signs.Split(' '), actions.Select(action =>
         {
             InputVisual.GetGlyph(out var glyph, player, action, false, default, true);
             return glyph.img.Name["glyphs/pad-".Length..];

@@ -53,6 +53,17 @@ public class WithHeroes : RosterTest
     }
 
     [Fact]
+    public void APromptFollowsThePlayerToAnotherDevice()
+    {
+        var prompt = Prompt();
+        (prompt.inputRenderer, prompt.textRenderer) = (prompt.Object.Add<SpriteRenderer>(), prompt.Object.Add<Text>());
+        Hands.Tap(pads[0], PadElement.DpadUp);
+        Assert.Equal("", prompt.textRenderer.text);
+        Hands.Tap(KeyCode.W);
+        Assert.Equal("Space", prompt.textRenderer.text);
+    }
+
+    [Fact]
     public void APromptThatIsSwitchedOffGivesTheButtonBack()
     {
         var prompt = Prompt();

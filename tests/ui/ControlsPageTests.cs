@@ -117,6 +117,18 @@ public class ControlsPageTests : FlowTest
     }
 
     [Fact]
+    public void Another_model_of_pad_brings_its_own_signs()
+    {
+        PlugPad("Second", PadLabels.PlayStation);
+        Menu.ChangeControlType(OptionPCControlsMenu.Pad);
+        Assert.Equal("glyphs/pad-a", Sign());
+        Menu.JoystickValueChanged(1);
+        Assert.Equal(("glyphs/pad-cross", "Second"), (Sign(), Menu.joypadNameText.text));
+
+        static string Sign() => Row("Moves/Jump").changeImgCmp.image.sprite.Name;
+    }
+
+    [Fact]
     public void The_second_player_can_choose_the_only_pad_and_keeps_it()
     {
         Menu.ChangeCurrentPlayer(1);

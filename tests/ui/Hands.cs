@@ -1,9 +1,9 @@
 /// What players do with a menu.
 static class Hands
 {
-    public static Pad PlugPad(string name = "Pad")
+    public static Pad PlugPad(string name = "Pad", PadLabels labels = PadLabels.Xbox)
     {
-        var pad = new Pad(name);
+        var pad = new Pad(name, labels);
         Input.Plug(pad);
         return pad;
     }

@@ -16,7 +16,8 @@ public partial class InputVisual
 
     public class ControllerMapAndGlyphs
     {
-        public string mapping = "";                     // name that this model of pad reports, or `Pad.Labels` for all pads with these labels
+        public string mapping = "";                     // name that this model of pad reports; if empty, the images are for all pads with these labels
+        public PadLabels labels;
         public GlyphEntry[] glyphs = [];
     }
 
@@ -50,14 +51,14 @@ public partial class InputVisual
             return NoElement;
         }
 
-        public ControllerMapAndGlyphs GetDesiredMapping(InputDevice controller) =>
-            controller is Pad pad && (MappingOf(pad.Name) ?? MappingOf(pad.Labels)) is { } known ? known : allMapping[defaultMapIndex];
-
-        ControllerMapAndGlyphs MappingOf(string model)
+        public ControllerMapAndGlyphs GetDesiredMapping(InputDevice controller)
         {
+            if (controller is not Pad pad) return allMapping[defaultMapIndex];
             foreach (var each in allMapping)
-                if (each.mapping == model) return each;
-            return null;
+                if (each.mapping != "" && each.mapping == pad.Name) return each;
+            foreach (var each in allMapping)
+                if (each.mapping == "" && each.labels == pad.Labels) return each;
+            return allMapping[defaultMapIndex];
         }
 
         public int GetFallBackElementIdentifierId(int actionId)

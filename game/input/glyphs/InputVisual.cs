@@ -128,12 +128,12 @@ public partial class InputVisual : SingletonTavik<InputVisual>
     /// Returns the kind of device that the player used last, or `Joystick` if there is none.
     public static DeviceKind GetLastActiveControllerType(InputPlayer player) => GetLastActiveController(player)?.Kind ?? DeviceKind.Joystick;
 
-    /// Names the look of this player's buttons. The mouse counts as a keyboard.
-    public static string ButtonStyleOf(InputPlayer player) => GetLastActiveController(player) switch
+    /// Players with the same style are shown the same images. The mouse counts as a keyboard.
+    public static (DeviceKind, PadLabels) ButtonStyleOf(InputPlayer player) => GetLastActiveController(player) switch
     {
-        Pad { Labels: { } labels } => labels,
-        Mouse => nameof(DeviceKind.Keyboard),
-        var device => (device?.Kind ?? DeviceKind.Joystick).ToString(),
+        Pad pad => (DeviceKind.Joystick, pad.Labels),
+        Mouse => (DeviceKind.Keyboard, default),
+        var device => (device?.Kind ?? DeviceKind.Joystick, default),
     };
 
     /// For developers: the name of the button for this action, on the device used last.

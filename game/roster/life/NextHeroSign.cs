@@ -13,7 +13,7 @@ public class NextHeroSign : Behaviour
     static readonly List<NextHeroSign> shownSigns = [];
 
     SceneObject glyph;
-    string buttonStyle;                                         // of the button that is shown
+    (DeviceKind, PadLabels) buttonStyle;                        // of the button that is shown
 
     public override void OnDisabled() => shownSigns.Remove(this);
 

@@ -11,19 +11,11 @@ public class SteerSign : Behaviour
 
     public override void OnFrame()
     {
-        bool isTold = soul.WaitsToBeSteered;
-        if (sign.Active != isTold)
-        {
-            sign.Active = isTold;
-            if (isTold) Show();
-        }
-        if (isTold) sign.Transform.LocalScale = new(1 / soul.Transform.LocalScale.X);
-    }
-
-    void Show()
-    {
+        sign.Active = soul.WaitsToBeSteered;
+        if (!sign.Active) return;
         Show(ref leftGlyph, left, GlyphType.Negative);
         Show(ref rightGlyph, right, GlyphType.Positive);
+        sign.Transform.LocalScale = new(1 / soul.Transform.LocalScale.X);
     }
 
     void Show(ref SceneObject glyph, SceneObject holder, GlyphType way)

@@ -23,7 +23,6 @@ public class LaunchQTE : ScriptAction
     float startTime = -1, downTime;                                         // time at which the step began, -1 while no quick-time event runs; seconds until presses count
     int inputIdx = -1;
     SceneObject buttonDisplay;
-    int shownInput;                                                         // the input whose glyph is shown
     Routine glyphRoutine;
     bool isScriptInThisState, resumesAfterEvent;                            // the state is active; the script has left it only to react to an event about a hero, and will come back
 
@@ -204,7 +203,6 @@ public class LaunchQTE : ScriptAction
     IEnumerator<Wait> ManageGlyph()
     {
         bool isWanted = buttonDisplay != null && inputs[0].RightInputs.Count == 1;
-        shownInput = -1;
         while (input is { } step && (isScriptInThisState || !IsSettled))
         {
             if (isWanted) ShowGlyph(step);
@@ -217,12 +215,11 @@ public class LaunchQTE : ScriptAction
     void ShowGlyph(InputNeeded step)
     {
         if (downTime > 0 || playerList.Count == 0) InputVisual.ClearGlyph(buttonDisplay);
-        else if (step.RightInputs is [var wanted, ..] && (shownInput != wanted || !InputVisual.IsGlyphActive(buttonDisplay)))
+        else if (step.RightInputs is [var wanted, ..])
         {
             InputVisual.GlyphInfo glyph = default;
             InputVisual.GetGlyph(ref glyph, playerList[0].PlayerInput, (InputType)wanted, InputHandler.IsAxisInput((InputType)wanted), step.glyphType);
             InputVisual.ChangeSpriteAndSize(glyph, buttonDisplay);
-            shownInput = wanted;
         }
     }
 }

@@ -135,7 +135,7 @@ public class WaitForInput : ScriptAction, IChecked
     {
         RemoveMissing();
         RunsEachFrame = controllers.all.Count > 0;
-        if (controllers.all.Count > 1) UpdateInputGlyph();                      // another hero may be nearest now
+        if (controllers.all.Count > 0) UpdateInputGlyph();                      // another hero may be nearest now, or the player may have switched to another device
         foreach (var hero in controllers.all)
         {
             if (!hero.inputHandler.IsInputConditionRespected(actionNeeded, axisParameter, inputBehaviorType) || !controllerConditions.AreConditionsRespected(hero)) continue;

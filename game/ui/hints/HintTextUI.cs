@@ -81,7 +81,7 @@ public partial class HintTextUI : Behaviour
         if (animator != null) animator.Play(hint == lastHint ? idleAnimID : openAnimID);
         (hintInProgress, lastHint, shownFor) = (true, hint, 0);
         if (duration > 0) TavikUtility.RunAfterWithCoroutine(this, RemoveHint, duration);
-        if (IsReadInTurns) Run(SwitchReaders());
+        if (isForAll && hint.displayInput) Run(SwitchReaders());        // even if all players have the same buttons: a friend with others may still join
     }
 
     // ---- hints make way for speech

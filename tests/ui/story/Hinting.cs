@@ -90,6 +90,20 @@ public class Hinting : StoryTest
     }
 
     [Fact]
+    public void AFriendWhoJoinsDuringAHintSeesHisButtonToo()
+    {
+        GoTo(20);                                       // away from the zone with the first hint
+        Hands.Tap(Hands.PlugPad("one"), PadElement.DpadDown);
+        Hud.ApplyHint(Hints.Jump, 0, isForAll: true);
+        Wait(1);
+        Assert.Equal("glyphs/pad-a", Box.hintImg.image.sprite.Name);
+        Hands.Tap(Hands.PlugPad("two", PadLabels.PlayStation), PadElement.South, PadElement.South);
+        Until(() => PlayerNetSpawner.SpawnedPlayers.Count == 2);
+        Until(() => Box.hintImg.image.sprite.Name == "glyphs/pad-cross", 3);
+        Until(() => Box.hintImg.image.sprite.Name == "glyphs/pad-a", 3);
+    }
+
+    [Fact]
     public void ALaterFriendWithOtherButtonsGetsHisOwnHint()
     {
         var friend = JoinByKeys();

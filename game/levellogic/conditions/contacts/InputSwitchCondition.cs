@@ -80,6 +80,7 @@ public class InputSwitchCondition : SwitchCondition, IChecked
             ReleaseAll();
             return;
         }
+        ShowGlyph(controllers.all[0]);              // again and again, because the player may switch to another device
         pressing.Clear();
         foreach (var hero in controllers.all)
             if (hero.inputHandler.IsInputConditionRespected(action, isAxisInput ? axisParam : null, InputBehaviorType.Down)) pressing.Add(hero);

@@ -189,8 +189,14 @@ public partial class OptionPCControlsMenu : OptionGlobalSubMenu
         var first = Input.Players[0];
         if (first.Pads.Count == 0) first.AddDevice(Input.Keyboard);
         AssignDevices();
-        if (hadOne) FillAvalaibleJoystickList(false);
-        else ChangeControlType(Pad, true);
+        if (!hadOne)
+        {
+            ChangeControlType(Pad, true);
+            return;
+        }
+        joypadNameText.text = pad.Name;
+        FillAvalaibleJoystickList(false);
+        RefreshKeyBindingImage();
     }
 
     // A press on a pad without an owner means that somebody wants to play: a player without a device gets it.

@@ -75,6 +75,7 @@ public class StagedFilms : FlowTest
         Until(() => Idle.isVideoPlaying, 33);
         GameLoop.RunFor(1);
         Assert.Equal(10, VolumeAt(0) / VolumeAt(-20), 1e-3);
+        Assert.Equal(0, VolumeAt(-120));                    // the lowest setting
 
         static float VolumeAt(float decibels)
         {

@@ -20,6 +20,15 @@ public class RestartTests : FlowTest
     }
 
     [Fact]
+    public void The_colours_of_a_beast_that_comes_later_are_read_with_the_level()
+    {
+        Boot();
+        CustomSceneManager.StartLoadingScene("Kiln", true);
+        Arrive("Kiln");
+        Assert.Equal(4, LoadedSkins.allData.Keys.Count(static skin => skin.Contains("_potman_")));
+    }
+
+    [Fact]
     public void A_restart_clears_everything_away_and_leads_to_the_title()
     {
         Boot();

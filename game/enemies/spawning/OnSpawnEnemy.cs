@@ -22,6 +22,7 @@ public class OnSpawnEnemy : Behaviour, IPreloads
     {
         if (!string.IsNullOrEmpty(controlledGameObjectAssetBundle))
             yield return Wait.For(AssetBundleCustomManager.LoadPrefab(AssetBundleCustomManager.AssetBundleType.Enemy, controlledGameObjectAssetBundle));
+        if (controller != null) yield return Wait.For(LoadedSkins.Preload(controller.allSkinData));
     }
 
     public void OnPool()

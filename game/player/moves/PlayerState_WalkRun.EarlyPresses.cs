@@ -31,7 +31,8 @@ public partial class PlayerState_WalkRun
         return waits;
     }
 
-    void ForgetPresses() =>
+    /// Forgets everything that waits for its turn.
+    public void ForgetPresses() =>
         (jumpNextFixedUpdate, isAttackRemembered, isSpecialAttackRemembered, jumpRememberedUntil, mountRememberedUntil) = (false, false, false, 0, 0);
 
     bool TryRememberedAttack()
@@ -64,9 +65,8 @@ public partial class PlayerState_WalkRun
     void UpdateRememberedJump()
     {
         if (jumpRememberedUntil == 0 || !controller.IsGrounded && Clock.Now < jumpRememberedUntil) return;
-        bool isOld = Clock.Now > jumpRememberedUntil + GroundDetectionDelay;         // the hero was a child meanwhile
         jumpRememberedUntil = 0;
-        jumpNextFixedUpdate = !isOld && HasJumpLeft && controller.EnableInputs;
+        jumpNextFixedUpdate = HasJumpLeft && controller.EnableInputs;
     }
 
     bool IsAboutToLand()

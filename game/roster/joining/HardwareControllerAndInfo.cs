@@ -10,7 +10,7 @@ public class HardwareControllerAndInfo
     public bool additiveLockedPlayer;           // no unlocked hero was left, so this player has a stand-in for a locked one
     public int firstChooseIndex = -1;           // the hero on offer while the player joins
     public DevicesAtHand devicesAtHand = new();
-    public float heldToLeaveFor;                // seconds of play for which the player has held the button that leaves the game
+    public float heldToLeaveFor;                // seconds for which the player has held the button that leaves the game; pauses and cutscenes don't count
     public bool hasLeft;                        // the player left this level, and the device waits for his return
     public float untouchedFor;                  // seconds of play since its devices were last touched
     public bool isAI;                           // a friend played by the computer

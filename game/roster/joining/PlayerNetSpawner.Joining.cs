@@ -1,7 +1,7 @@
 // A player joins with a press, looks through the free heroes and takes one. Holding the button that changes heroes leaves the game.
 public partial class PlayerNetSpawner
 {
-    const float LeaveHoldTime = 2;                              // seconds of play
+    const float LeaveHoldTime = 2;                              // seconds
     public const float BrowseInterval = 0.2f;                   // least seconds before a player can go on to the next hero
     public const float BrowseTilt = 0.9f;                       // how far the stick must be pushed to go on to another hero, as a share of its full tilt
 
@@ -21,7 +21,7 @@ public partial class PlayerNetSpawner
             else if (slot.activated)
             {
                 bool wishedToLeave = slot.heldToLeaveFor >= LeaveHoldTime;
-                slot.heldToLeaveFor = player.Held(ActionId.Change_Player) ? slot.heldToLeaveFor + Clock.Delta : 0;
+                slot.heldToLeaveFor = player.Held(ActionId.Change_Player) ? slot.heldToLeaveFor + Clock.UnscaledDelta : 0;
                 if (slot.heldToLeaveFor >= LeaveHoldTime && !wishedToLeave)
                 {
                     DesactivateHardware(slot.index, false, true);

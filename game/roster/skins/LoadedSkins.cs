@@ -23,6 +23,18 @@ public static class LoadedSkins
         }
     }
 
+    /// Loads the skins over several frames, for a character who comes later in the level.
+    public static IEnumerator<Wait> Preload(SkinData[] skins)
+    {
+        foreach (var skin in skins)
+        {
+            if (string.IsNullOrEmpty(skin.skinMatBundleName) || allData.GetValueOrDefault(KeyOf(skin, skin.materialName)) != null) continue;
+            yield return Wait.For(LoadResource(AssetBundleType.Skin, skin.skinMatBundleName));
+            if (GetResource(AssetBundleType.Skin, skin.skinMatBundleName) is { } bundle) yield return Wait.For(bundle.GetOverFrames<Material>(skin.materialName));
+            GetSkin(skin, false);
+        }
+    }
+
     static string KeyOf(SkinData skin, string material) => skin.Name + "_" + material;
 
     public static void LoadSkin(string skinMatBundleName, string materialName, string dictionnaryName)

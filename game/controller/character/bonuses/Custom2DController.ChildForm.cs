@@ -65,8 +65,9 @@ public partial class Custom2DController
         TransferBonusToOtherController(child, true);
 
         SendMessageToStateMachine(PlayerStateMachineMessage.endOfGrab, null);
-        if (IsInState(StateNames.Attack) || IsInState(StateNames.Dash) || IsInState(StateNames.NormalMovement))
-            stateMachine.TransitionTo(StateNames.NormalMovement);       // or the hero would go on with what was pressed before, once he has grown up again
+        // Or the hero would go on with what was pressed before, once he has grown up again.
+        if (IsInState(StateNames.Attack) || IsInState(StateNames.Dash) || IsInState(StateNames.NormalMovement)) stateMachine.TransitionTo(StateNames.NormalMovement);
+        if (stateMachine is PlayerStateMachine_Generic machine) machine.walkRun.ForgetPresses();
         CanPerformUturn = enableInputs = false;
         PlayerController.ActivateCape(false);
         DisableShadowInstant();

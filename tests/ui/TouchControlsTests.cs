@@ -175,7 +175,10 @@ public class TouchControlsTests : FlowTest
         Assert.False(Press("grab") || Press("power"));
         int pulled = 0;
         EventManager.SendMessage(new InputNeededFromEveryOne_Parameters { actionNeeded = ActionId.Grab, numberOfInputsNeeded = 2, maxTimeToReact = 9, toRunIfSuccess = () => pulled++ }, CustomMessage.InputFromEveryOneNeeded);
-        Assert.True(Press("grab") && Press("grab"));
+        Assert.True(Press("grab"));
+        Stroke(true, On(Hud.playerUIData[2].switchCharacterButton));            // the next hero is asked, too
+        GameLoop.RunFor(1);
+        Assert.True(Press("grab"));
         Assert.Equal((false, 1), (Press("grab"), pulled));
 
         var lever = Scenes.FindFirst<InputSwitchCondition>();

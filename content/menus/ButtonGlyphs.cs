@@ -46,6 +46,7 @@ public sealed class ButtonGlyphs : ContentPart
             .. Gesture("hold", ActionId.Grab, ActionId.Controlled_Action),
         ];
         foreach (var (action, button) in touchButtons) GlyphOf(action).buttonGlyph = Drawings.Art("touch/" + button);
+        (GlyphOf(ActionId.Change_Player_Left).buttonGlyph, GlyphOf(ActionId.Change_Player).buttonGlyph) = (Art("touch-hero-left"), Art("touch-hero"));
         var (across, upward) = (GlyphOf(ActionId.Move_Horizontal), GlyphOf(ActionId.Move_Vertical));
         across.negativeGlyph = Art("touch-left");
         (upward.glyph, upward.positiveGlyph, upward.negativeGlyph) = (Art("touch-up"), Art("touch-up"), Art("touch-down"));

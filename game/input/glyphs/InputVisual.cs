@@ -55,7 +55,8 @@ public partial class InputVisual : SingletonTavik<InputVisual>
         if (singleton == null) return;
         if (glyphType == GlyphEntry.GlyphType.ForceButton) (isAxis, glyphType) = (false, GlyphEntry.GlyphType.Normal);
         var device = GetLastActiveController(player);
-        if (Input.Pads.Count == 0 && Input.TouchControls.AreShown || !overridelastActiveController && device is TouchControls)
+        bool mayTouch = player is null || player == Input.TouchControls.Owner;         // a friend at the keyboard beside a touch screen is shown keys
+        if (mayTouch && Input.Pads.Count == 0 && Input.TouchControls.AreShown || !overridelastActiveController && device is TouchControls)
         {
             glyph.img = TouchSprite(actionId, glyphType);
             return;

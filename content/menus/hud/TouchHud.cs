@@ -6,8 +6,6 @@ namespace Brondelix.Content;
 /// Stick and buttons for touch screens, over the game, and the page on which players arrange them.
 static class TouchHud
 {
-    public const float ButtonsWidth = 374;          // canvas units from the right edge that the buttons take, unless players move them
-
     /// A place on the screen, for one button or for several that never show together. Players arrange them as one.
     sealed record ControlPlace(string Name, float X, float Y, float Size, float AnchorX)
     {

@@ -1,9 +1,8 @@
-/// Moves an element in the lower right corner of the screen: up while the boss's life bar is there, and aside while the buttons for fingers are.
-public class RisesOverBossBar : Behaviour
+/// Places an element in the lower right corner of the screen: above the boss's life bar, and beside the buttons for fingers.
+public class LowerRightPlace : Behaviour
 {
     public float bossBarHeight;                     // units
-    public float touchButtonsWidth;                 // units
-    public float speed = 1100;                      // units a second
+    public float speed = 1100;                      // units a second, upward and downward
 
     CanvasRect box;
 
@@ -12,7 +11,6 @@ public class RisesOverBossBar : Behaviour
     public override void OnFrame()
     {
         float height = PlayerUI.Current.bossLifeBarActivated ? bossBarHeight : 0;
-        float aside = PlayerUI.Current.AreTouchControlsShown ? -touchButtonsWidth : 0;
-        box.AnchoredPosition = new(aside, Approach(box.AnchoredPosition.Y, height, speed * Clock.Delta));
+        box.AnchoredPosition = new(-PlayerUI.Current.WidthsForFingers.right, Approach(box.AnchoredPosition.Y, height, speed * Clock.Delta));
     }
 }

@@ -21,6 +21,7 @@ public class NoticeBoard : Behaviour
     readonly List<Notice> notices = new();
     CanvasRect board;
     float heightTakenBelow, heightTakenAbove;   // units taken at the lower edge; at the upper edge
+    (float left, float right) widthsForFingers; // units taken at the ends of the lower edge
     bool isUpsideDown;                          // heroes walk on ceilings
     float turnedAt = float.NegativeInfinity;    // time at which up and down last changed places
     bool areResultsShown;                       // the results are shown: notices hang at the upper edge, because the buttons of the results are at the lower edge
@@ -44,8 +45,9 @@ public class NoticeBoard : Behaviour
         bool isOverResults = PlayerUI.GetCurrentAdditionalMenu is AdventureEndOfLevel;
         bool isOverPause = PlayerUI.IsPauseMenuShown, isOverOptions = PlayerUI.Current.IsOptionsShown();
         foreach (var notice in notices)
-            notice.isPlaced &= newFloor == heightTakenBelow && newSky <= heightTakenAbove && isOverResults == areResultsShown && ((isOverPause, isOverOptions) == (isPauseShown, areOptionsShown) || !notice.hangsAtTop) && notice.IsShown;
+            notice.isPlaced &= newFloor == heightTakenBelow && PlayerUI.Current.WidthsForFingers == widthsForFingers && newSky <= heightTakenAbove && isOverResults == areResultsShown && ((isOverPause, isOverOptions) == (isPauseShown, areOptionsShown) || !notice.hangsAtTop) && notice.IsShown;
         (heightTakenBelow, heightTakenAbove, areResultsShown, isPauseShown, areOptionsShown) = (newFloor, newSky, isOverResults, isOverPause, isOverOptions);
+        widthsForFingers = PlayerUI.Current.WidthsForFingers;
         if (Footing.Up.Y < 0 != isUpsideDown) (isUpsideDown, turnedAt) = (!isUpsideDown, Clock.Now);
         foreach (var notice in notices)
         {
@@ -88,7 +90,8 @@ public class NoticeBoard : Behaviour
         while (Obstacle(notice, notice.place).Is(out var other)) other.isPlaced = false;
     }
 
-    bool HasRoomBesideLanterns => heightTakenAbove == 0 && PlayerNetSpawner.SpawnedPlayers.Count <= 1;
+    // For fingers, all lanterns are large and have a label.
+    bool HasRoomBesideLanterns => heightTakenAbove == 0 && PlayerNetSpawner.SpawnedPlayers.Count <= 1 && !PlayerUI.Current.AreTouchControlsShown;
 
     void MoveToPlace(Notice notice) => notice.Move(new(notice.place.X - notice.UnmovedArea(Transform).X, notice.place.Bottom - board.Area.Bottom - margin));
 
@@ -103,7 +106,8 @@ public class NoticeBoard : Behaviour
         }
         else if (notice.hangsAtTop && areOptionsShown) (place.X, ground) = (MathF.Max(place.X, board.Area.Left + backButtonWidth), 0);
         else if (notice.hangsAtTop && isPauseShown) (place.X, ceiling) = (MathF.Max(place.X, board.Area.Left + pauseNameWidth), margin);
-        else if (notice.staysPut && heightTakenBelow > 0) (place.X, ground) = (MathF.Max(place.X, board.Area.Center.X + bossNameX), bossNameY);
+        else if (notice.staysPut && heightTakenBelow > 0 && widthsForFingers == default) (place.X, ground) = (MathF.Max(place.X, board.Area.Center.X + bossNameX), bossNameY);
+        if (!high && widthsForFingers != default) place.X = MathF.Max(board.Area.Left + widthsForFingers.left, MathF.Min(place.X, board.Area.Right - widthsForFingers.right - place.Width));
         place.Y = high ? board.Area.Top - (areResultsShown ? margin : ceiling) - heightTakenAbove - notice.height : board.Area.Bottom + ground;
         if (notice.staysPut && !high && Obstacle(notice, place).Is(out var news) && news.place.Left - gap - place.Width > board.Area.Left + margin)
             place.X = news.place.Left - gap - place.Width;      // beside the notice in the corner: higher up, it would cover the ground on which heroes walk

@@ -65,7 +65,7 @@ public class NoticeBoard : Behaviour
             var before = notice.place;
             notice.isPlaced = false;
             bool isAbove = (notice.hangsAtTop && !areOptionsShown || ReappearsAtTop(notice)) && !notices.Exists(static other => other is { staysPut: true, isPlaced: true, isHigh: true });
-            PlaceNotice(notice, high: areResultsShown || isAbove != IsBetterPlaced(notice, high: !isAbove));
+            PlaceNotice(notice, high: areResultsShown || !FitsBetweenFingers(notice) || isAbove != IsBetterPlaced(notice, high: !isAbove));
             notice.paper.group.alpha = notice.wasShown && notice.place != before ? 0 : 1;       // hidden for a moment, so that nobody sees it jump
             return;
         }
@@ -89,6 +89,9 @@ public class NoticeBoard : Behaviour
         if (!notice.hasPriority) return;
         while (Obstacle(notice, notice.place).Is(out var other)) other.isPlaced = false;
     }
+
+    // Whether there is room for the notice at the lower edge, between the stick and the buttons for fingers.
+    bool FitsBetweenFingers(Notice notice) => widthsForFingers == default || notice.UnmovedArea(Transform).Width <= board.Width - widthsForFingers.left - widthsForFingers.right;
 
     // For fingers, all lanterns are large and have a label.
     bool HasRoomBesideLanterns => heightTakenAbove == 0 && PlayerNetSpawner.SpawnedPlayers.Count <= 1 && !PlayerUI.Current.AreTouchControlsShown;

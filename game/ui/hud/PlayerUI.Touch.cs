@@ -24,10 +24,10 @@ public partial class PlayerUI
     public bool AreTouchControlsShown => mobilePlayableCharacterControlUI != null && mobilePlayableCharacterControlUI.ActiveInHierarchy;
 
     /// Units that the stick and the buttons for fingers take at the left and the right end of the lower edge; 0 while they are hidden.
-    public (float left, float right) WidthsForFingers { get; private set; }
+    public (float left, float right) TouchMargins { get; private set; }
 
     // Players may have moved the stick and the buttons, even to the other side. Buttons that come and go count all the time, or texts would move with them.
-    (float left, float right) MeasureWidthsForFingers()
+    (float left, float right) MeasureTouchMargins()
     {
         if (!AreTouchControlsShown || customizableTouchManager == null) return default;
         var (screen, left, right) = (mobilePlayableCharacterControlUI.Get<CanvasRect>().Area, 0f, 0f);
@@ -48,7 +48,7 @@ public partial class PlayerUI
         bool isMouseAlone = !wereButtonsUsed && Input.Mouse.IsLastPressedDevice;
         mobilePauseButton.SetActive(MayPause && !PauseManager.IsPaused && (Input.TouchControls.AreShown || Input.TouchControls.IsLastUsedDevice || isMouseAlone));
         if (mobilePlayableCharacterControlUI != null) mobilePlayableCharacterControlUI.Active = HasTouchControls && !PauseManager.IsPaused && interfaceGO.Active && HaveHeroesSpawned;
-        WidthsForFingers = MeasureWidthsForFingers();
+        TouchMargins = MeasureTouchMargins();
     }
 
     /// Shows the button for taking over an enemy while one is within reach.

@@ -11,6 +11,6 @@ public class LowerRightPlace : Behaviour
     public override void OnFrame()
     {
         float height = PlayerUI.Current.bossLifeBarActivated ? bossBarHeight : 0;
-        box.AnchoredPosition = new(-PlayerUI.Current.WidthsForFingers.right, Approach(box.AnchoredPosition.Y, height, speed * Clock.Delta));
+        box.AnchoredPosition = new(-PlayerUI.Current.TouchMargins.right, Approach(box.AnchoredPosition.Y, height, speed * Clock.Delta));
     }
 }

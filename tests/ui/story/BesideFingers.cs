@@ -34,6 +34,9 @@ public class BesideFingers : StoryTest
         DialogManager.singleton.StartDialog(["Soup1"], true, 0, null, false, null);
         Wait(1);
         AssertFree(Hud.storyText.Get<Notice>().paper.area);
+        Hud.mobilePlayableCharacterControlUI.Transform.Find("Place of heavy").Get<CanvasRect>().AnchoredPosition -= new Vector2(260, 0);      // a player has moved a button
+        Wait(1);
+        AssertFree(Hud.storyText.Get<Notice>().paper.area);
     }
 
     /// Hints hang at the upper edge, unless they would hide a hero there.

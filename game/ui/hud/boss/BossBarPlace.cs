@@ -10,7 +10,7 @@ public class BossBarPlace : Behaviour
 
     public override void OnLateFrame()
     {
-        var (left, right) = PlayerUI.Current.WidthsForFingers;
+        var (left, right) = PlayerUI.Current.TouchMargins;
         float screen = box.ParentRect.Width, size = MathF.Min(1, (screen - left - right) / width);
         Transform.LocalScale = new(size, size, 1);
         box.AnchoredPosition = box.AnchoredPosition with { X = MathF.Max(left - screen / 2 + rim * size, MathF.Min(builtAt, screen / 2 - right - (width - rim) * size)) };

@@ -92,7 +92,7 @@ static class TouchHud
     // The button to ride a beaten enemy, and to get off again.
     static void RideButtons(PlayerUI ui, SceneObject screen)
     {
-        var button = ui.mobileControlButton = screen.Part("Take over").Put(0, 74, 116, 116, 0.5f, 0).PointerButton().Off();
+        var button = ui.mobileControlButton = screen.Part("Take over").Put(-326, 296, 108, 108, 1, 0).PointerButton().Off();
         button.Part("Glass").Picture("touch/button");
         ui.mobileControlButtonFeedback = button.Part("Blinks").Picture("touch/button")
             .With<AnimateColorUI>(a =>

@@ -32,8 +32,10 @@ public class BesideFingers : StoryTest
         AssertFree(ToastManager.singleton.text, Hud.bossLifeBarInfo.colorChange, Hud.bossLifeBarInfo.barsToCome[^1]);
         Hud.ActivateBossLifeBar(false, BossLifeBarInfo.BossLifeBarColorType.Boss);
         DialogManager.singleton.StartDialog(["Soup1"], true, 0, null, false, null);
+        Hud.OfferControl(true);
         Wait(1);
-        AssertFree(Hud.storyText.Get<Notice>().paper.area);
+        AssertFree(Hud.storyText.Get<Notice>().paper.area, Hud.mobileControlButton.Get<CanvasRect>());
+        Assert.False(On(Hud.storyText.Get<Notice>().paper.area).Overlaps(On(Hud.mobileControlButton.Get<CanvasRect>())));
         Hud.mobilePlayableCharacterControlUI.Transform.Find("Place of heavy").Get<CanvasRect>().AnchoredPosition -= new Vector2(260, 0);      // a player has moved a button
         Wait(1);
         AssertFree(Hud.storyText.Get<Notice>().paper.area);

@@ -100,7 +100,7 @@ static class TouchHud
                     (new Curve(new CurveKey(0, 0), new CurveKey(0.5f, 1), new CurveKey(1, 0)), 1.5f, Color.White.WithAlpha(0), Color.White));
         ui.mobileControlButtonImage = button.Part("Icon").Picture("touch/grab").Get<Image>();
         ui.mobileControlButtonImage.Get<CanvasRect>().FillParent(20);
-        (ui.mobileControlButtonPossessSprite, ui.mobileControlButtonUnPossessSprite) = (Drawings.Art("touch/grab"), Drawings.Art("touch/jump"));
+        ui.mobileControlButtonPossessSprite = ui.mobileControlButtonUnPossessSprite = Drawings.Art("touch/grab");      // a hand, as in the hints: an arrow would look like the jump button
         var control = button.Add<ControlEnemyButton>();
         button.Calls(control, nameof(control.OnButtonDown));
     }

@@ -22,7 +22,7 @@ public class HardwareControllerAndInfo
     public InputPlayer Player => Input.Players[index];
     public bool HasLivingCharacter => spawnedPlayer != null && !spawnedPlayer.IsDead;
     public bool IsJoining => respawnInfo.firstSpawnRoutine.IsRunning;
-    public bool HasDevice => Player.Pads.Count > 0 || Player.HasKeyboard;
+    public bool HasDevice => Player.Pads.Count > 0 || Player.HasKeyboard || devicesAtHand.LastSteeringDevice is TouchControls;
 
     /// Whether one of its devices is pressed or moved in this frame.
     public bool IsTouched => Player.Devices.Exists(static device => device.IsBeingUsed);

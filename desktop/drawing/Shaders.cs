@@ -3,7 +3,8 @@ using Silk.NET.OpenGL;
 
 namespace Brondelix.Desktop;
 
-/// All compiled shaders. After materials have been read, their shaders are compiled one in each frame, while the loading screen still covers the level.
+/// All compiled shaders. After materials have been read, their shaders are compiled one in each frame. For most of a level's, that is while the loading screen
+/// still covers it. Materials that are read during play, such as those of foes to come, also get theirs then, because a delay would be worse in the middle of a blow.
 /// Any other shader is compiled when it is first drawn. A broken one is reported, and the plain shader takes its place.
 /// Code between `#ifdef HAS_Rim` and `#endif` is left out for materials whose `_Rim` is 0 or not set.
 /// An `if` would save no time without a graphics card, because both of its branches are computed there.

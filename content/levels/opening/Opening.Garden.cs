@@ -20,7 +20,11 @@ public sealed partial class Opening
         trees.AddRimLight("#ffb98c", 0.5f, 3, 2);
         trees.Put("trees/near-1", 110, 900, 0.5f, flip: true);
         trees.Put("trees/near-2", 1800, 860, 0.5f);
-        foreach (var (x, y, size, flip) in new[] { (960f, -160f, 0.6f, false), (230f, -50f, 0.62f, false), (1640f, -60f, 0.66f, true) })
+        foreach (var (x, y, size, flip) in new[]
+        {
+            (110f, -230f, 0.4f, false), (1790f, -240f, 0.45f, true),        // only seen on narrow screens, where the trunks would end in mid-air
+            (960f, -160f, 0.6f, false), (230f, -50f, 0.62f, false), (1640f, -60f, 0.66f, true),
+        })
             trees.Put("trees/canopy", x, y, size, flip);
 
         farLamps = LampRow("Far lights", 150, 21, 560, 70, 0.13f, areTaken: false);

@@ -7,6 +7,7 @@ public sealed partial class Opening
 {
     const float HouseX = -400;                      // x of the neighbours' room, in units
     const float RunSpeed = 42;                      // units a second at which the neighbours run
+    const float TrunkHeight = 2140;                 // pixels of a trunk's drawing above the ground
 
     static Vector2 InRoom(float x, float y) => FromPixels(x, y) + new Vector2(HouseX, 0);
 
@@ -89,7 +90,11 @@ public sealed partial class Opening
             rope = new("Rope along the path", 1.9f);
         trees.AddRimLight("#8a9aff", 0.35f, 3, 2);
         for (int i = 0; i < 16; i++)
-            trees.Put(i % 3 == 0 ? "trees/near-1" : "trees/near-2", X(start - 40) + 620 * i, 880, 0.36f + 0.04f * (i * 7 % 4), flip: i % 2 == 0);
+        {
+            float x = X(start - 40) + 620 * i, size = 0.36f + 0.04f * (i * 7 % 4);
+            trees.Put(i % 3 == 0 ? "trees/near-1" : "trees/near-2", x, 880, size, flip: i % 2 == 0);
+            trees.Put("trees/canopy", x, 840 - TrunkHeight * size, size, flip: i % 2 == 0);
+        }
         for (float x = start - 60; x < LawnLength; x += 26)
         {
             rope.Band("things/rope", $"M{X(x)} 40Q{X(x + 13)} 150 {X(x + 26)} 40", 0.25f);

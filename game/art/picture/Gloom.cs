@@ -4,7 +4,7 @@ public class Gloom : Behaviour, IChecked
     const int MostHeroes = 4, MostLamps = 6;        // the shader has a pool of light for each
     const float FadeSpeed = 2.5f;                   // a lamp needs 1 / `FadeSpeed` seconds to reach its full light
 
-    static readonly int poolsId = Shader.PropertyId("_Pools");
+    static readonly int poolsId = Shader.PropertyId("_Pools");      // the shader has pools of light only for materials with this value, as most veils need none
     [KeepOnReset] static readonly int[] lightPoolIds = [.. Enumerable.Range(0, MostHeroes + MostLamps).Select(i => Shader.PropertyId("_Pool" + i))];
 
     [Needed] public Renderer veil;

@@ -1,13 +1,13 @@
 /// Makes a boss easier for players who keep losing, because they need time to learn how he warns of his attacks.
-/// After two lost heroes for each player, he stays open to blows for longer, and longer still with each further loss.
+/// After a few lost heroes for each player, he stays open to blows for longer, and longer still with each further loss.
 /// On "Easy" he does so from the start, because heroes are rarely beaten there and the fight would drag on.
 /// After eight lost heroes for each player, blows that come too soon no longer anger him.
 public class EasierAfterLosses : Behaviour
 {
-    const int LossesBeforeEasing = 2, LossesBeforePatience = 8; // lost heroes for each player
-    const float FactorPerLoss = 0.4f;                           // added to `TimeFactor` for each lost hero per player
+    const int LossesBeforePatience = 8, HeadStartOnEasy = 2;    // lost heroes for each player; number added to them on "Easy"
+    const float FactorPerLoss = 0.4f, MaxFactor = 2.6f;         // added to `TimeFactor` for each lost hero per player; greatest `TimeFactor`
 
-    public float maxTimeFactor = 2.6f;                          // greatest `TimeFactor`; 1 for a boss who only becomes more patient
+    public int lossesBeforeEasing = 2;                          // lost heroes for each player before the boss stays open for longer
 
     static readonly Dictionary<string, int> lostHeroCounts = new(); // heroes lost to each boss until he is beaten; static, because the level loads again after a game over
 
@@ -43,8 +43,8 @@ public class EasierAfterLosses : Behaviour
     {
         int each = lostHeroCounts.GetValueOrDefault(Name) / Math.Max(1, PlayerNetSpawner.GetHardWarePlayerCount());
         isPatient = each >= LossesBeforePatience;
-        if (DifficultyMode.IsEasy) each += LossesBeforeEasing;
-        TimeFactor = each < LossesBeforeEasing ? 1 : float.Min(1 + FactorPerLoss * each, maxTimeFactor);
+        if (DifficultyMode.IsEasy) each += HeadStartOnEasy;
+        TimeFactor = each < lossesBeforeEasing ? 1 : float.Min(1 + FactorPerLoss * each, MaxFactor);
     }
 
     public override void OnFrame()

@@ -6,7 +6,7 @@ public static class Folders
     static string? content, data;
     static bool isDataFolderChosen;
 
-    /// The built content: beside the program, or in the build folder above it.
+    /// The built content: in the program's folder, or in the nearest folder above that has it.
     public static string Content
     {
         get => content ??= FindContent();

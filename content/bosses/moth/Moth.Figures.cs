@@ -43,7 +43,7 @@ public partial class Moth
         moth.Get<AI2DController>().graphics.With<CallsHands>(c => c.stagehands = ["fry", "guard"]);
         MarkWeakSpot(moth.Get<AI2DController>(), moth.Transform, new(0, 24), "Stunned").hintID = Hints.Bow;
         moth.With<HandsBowAlong>(h => h.bowStates = [RollingStun, Sneeze]).With<TurnsHeroesToHim>();
-        return AddStates(moth).With<EasierAfterLosses>().With<AngeredByEarlyBlows>(c => (c.toleratedBlows, c.timeLostPerBlow, c.minOpenTime, c.steam) = (3, 0.8f, 0.3f, FoeEffects.DiggerBeaten))
+        return AddStates(moth).With<EasierAfterLosses>(e => e.lossesBeforeEasing = 8).With<AngeredByEarlyBlows>(c => (c.toleratedBlows, c.timeLostPerBlow, c.minOpenTime, c.steam) = (3, 0.8f, 0.3f, FoeEffects.DiggerBeaten))
             .Child("Sight", o => o.At(0, 10).OnLayer(Layers.LevelDesign).Tagged("ScanPower")
                 .With<BoxCollider>(c => (c.size, c.IsTrigger) = (new(4, 16), true)).With<Scannable>(VanishInLight))
             .With<Doubles>(d => (d.original, d.caughtState, d.vanishFx, d.hintID) = (d.Transform.Find("Sight").Object.Get<Scannable>(), Sneeze, FoeEffects.MothDust, Hints.Lamps))

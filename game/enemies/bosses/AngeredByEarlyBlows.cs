@@ -27,7 +27,7 @@ public class AngeredByEarlyBlows : Behaviour
     void OnParry(object hit)
     {
         if (hit is not FightComponent.HitInfo info || info.victim != Object || ++earlyBlows <= toleratedBlows * PlayerNetSpawner.PlayedHeroes.Count) return;
-        if (Get<EasierAfterLosses>() is not { IsPatient: true }) lostTime = timeLostPerBlow * (earlyBlows - toleratedBlows * PlayerNetSpawner.PlayedHeroes.Count);
+        if (!EasierAfterLosses.IsPatient(this)) lostTime = timeLostPerBlow * (earlyBlows - toleratedBlows * PlayerNetSpawner.PlayedHeroes.Count);
         FxSpawner.SpawnFx(steam, Get<CustomBehavior>(), null);
     }
 

@@ -68,15 +68,18 @@ public abstract class WatchedFights : BossTest
         Assert.True(!Fight.IsWon && beaten >= LeastBeatings && left > 0.3f, $"Beaten {beaten} times, {(Fight.IsWon ? "and won" : $"and he has {left:0.00} of his life left")}");
     }
 
-    /// Blows that come too soon shorten the time in which he can be hurt. Four players who never learn that must still win some day.
+    /// Blows that come too soon shorten the time in which he can be hurt. Four players who never learn that must still win once they have lost often enough.
     [Fact]
     public void FourWhoOnlyHammerWinInTheEnd()
     {
+        const int lossesEach = 8;
         var team = Begin(players: 4);
         Enter(team);
-        Win(team, 480, Storm);
+        for (int lost = 0; lost < lossesEach * team.Length; lost++) EventManager.SendMessage(CustomMessage.PlayerDead);
+        Win(team, 240, WalkInAndHammer);
 
-        Steps Storm(Bot bot)
+        // After a game over, they have to walk in again.
+        Steps WalkInAndHammer(Bot bot)
         {
             while (true)
                 foreach (var held in Fight.CurrentStep < 0 ? [Buttons.Right] : Hammer(bot, Clock.Now + 1)) yield return held;

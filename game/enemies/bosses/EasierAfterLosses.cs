@@ -1,6 +1,6 @@
 /// Makes a boss easier for players who keep losing, because they need time to learn how he warns of his attacks.
 /// After a few lost heroes for each player, he stays open to blows for longer, and longer still with each further loss.
-/// On "Easy" he does so from the start, because heroes are rarely beaten there and the fight would drag on.
+/// On "Easy", two losses for each player count from the start, because heroes are rarely beaten there and the fight would drag on.
 /// After eight lost heroes for each player, blows that come too soon no longer anger him.
 public class EasierAfterLosses : Behaviour
 {

@@ -20,7 +20,10 @@ public static class HudBoards
     public static void Alone() => CheckLevels(players: 1);
     public static void TwoPlayers() => CheckLevels(players: 2);
 
-    static void CheckLevels(int players)
+    /// With the stick and the buttons for fingers on the screen. They count as gauges.
+    public static void ByTouch() => CheckLevels(players: 1, byTouch: true);
+
+    static void CheckLevels(int players, bool byTouch = false)
     {
         Console.WriteLine($"  {"level",-10} {"min:s",5}  {"board",-6} {"seconds",7} {"pale",6} {string.Join(" ", Enum.GetNames<CoveredThing>().Select(each => $"{each,8}"))}  {"any",6}");
         string[] asked = Playthrough.ReadSetting();
@@ -30,6 +33,7 @@ public static class HudBoards
         foreach (string level in Garden.Stages.Select(stage => stage.Scene).Where(scene => asked is null || asked.Contains(scene)))
         {
             Playthrough.StartFresh();
+            GameOption.TouchControls = byTouch;
             using var window = pictures is [_, var width, var height] ? DrawingCosts.Open(int.Parse(width), int.Parse(height)) : null;
             var team = StartLevel(level, players);
             var (tally, began, frame, end) = (new BoardCounts(), Clock.Now, 0, "");
@@ -149,6 +153,7 @@ public static class HudBoards
             yield return hud.purse.total;
             yield return hud.coinCollectibleText;
             yield return hud.keyCollectibleText;
+            foreach (var control in Scenes.FindAll<TouchControl>()) yield return control;
             if (!hud.bossLifeBarActivated) yield break;
             yield return hud.bossLifeBarInfo.colorChange;
             yield return hud.bossLifeBarInfo.portrait.face;

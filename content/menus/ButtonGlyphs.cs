@@ -40,12 +40,13 @@ public sealed class ButtonGlyphs : ContentPart
         [
             .. Gesture("tap", ActionId.MenuValidate, ActionId.MenuCancel, ActionId.Jump, ActionId.Attack, ActionId.Heavy_Attack,
                 ActionId.Special_Attack, ActionId.PowerUp,
-                ActionId.Change_Player, ActionId.Change_Player_Left, ActionId.Start, ActionId.CloudButton),
+                ActionId.Change_Player, ActionId.Change_Player_Left, ActionId.Start, ActionId.Select, ActionId.CloudButton),
             .. Gesture("swipe", ActionId.Move_Horizontal, ActionId.Move_Vertical, ActionId.Dash, ActionId.VerticalDash, ActionId.DashButton,
                 ActionId.enterDoor),
             .. Gesture("hold", ActionId.Grab, ActionId.Controlled_Action),
         ];
         foreach (var (action, button) in touchButtons) GlyphOf(action).buttonGlyph = Drawings.Art("touch/" + button);
+        (GlyphOf(ActionId.Change_Player_Left).buttonGlyph, GlyphOf(ActionId.Change_Player).buttonGlyph) = (Art("touch-hero-left"), Art("touch-hero"));
         var (across, upward) = (GlyphOf(ActionId.Move_Horizontal), GlyphOf(ActionId.Move_Vertical));
         across.negativeGlyph = Art("touch-left");
         (upward.glyph, upward.positiveGlyph, upward.negativeGlyph) = (Art("touch-up"), Art("touch-up"), Art("touch-down"));

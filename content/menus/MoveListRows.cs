@@ -50,7 +50,12 @@ static class MoveListRows
 
     static void Fill(SceneObject row, Move move, float letters)
     {
-        if (move.Action == ActionId.Move_Horizontal) AxisGlyphs(row, GlyphX, GlyphSize);
+        if (move.Action == ActionId.Move_Horizontal)
+        {
+            AxisGlyphs(row, GlyphX, GlyphSize);
+            AxisGlyph(row, GlyphX - 0.5f * GlyphSize, GlyphSize, GlyphType.Negative, DisplayType.Touch);
+            AxisGlyph(row, GlyphX + 0.5f * GlyphSize, GlyphSize, GlyphType.Positive, DisplayType.Touch);
+        }
         else AddGlyphs(row.Part("Glyphs").Put(GlyphX, -1, 0, 0, from: 0).With<Row>(r => r.gap = 3), move);
         row.Part("Name").Inset(189, 3, 9, 3).Words(move.Term, letters, side: TextAlignment.Left);
     }
@@ -62,7 +67,7 @@ static class MoveListRows
             AxisGlyph(glyphs.Part("Stick").Put(0, 0, GlyphSize, GlyphSize), ActionId.Move_Vertical, move.Stick);
             glyphs.Part("And").Put(0, 0, 12, GlyphSize).Words(null, 26).Get<Text>().text = "+";
         }
-        glyphs.Part("Glyph").Put(0, 0, GlyphSize, GlyphSize).Glyph(move.Action);
+        glyphs.Part("Glyph").Put(0, 0, GlyphSize, GlyphSize).Glyph(move.Action).Tuned<ChangeImgDependingOnDevice>(g => g.explainsPlay = true);
     }
 
     /// The control for running left and right: one stick, or two keys.
@@ -72,8 +77,11 @@ static class MoveListRows
         {
             (0, GlyphType.Normal, DisplayType.Joystick), (-0.67f, GlyphType.Negative, DisplayType.Keyboard),
             (0.67f, GlyphType.Positive, DisplayType.Keyboard),
-        }) AxisGlyph(row.Part("Glyph").Put(middle + x * size, -1, size, size, from: 0), ActionId.Move_Horizontal, way).controllerDisplayType = device;
+        }) AxisGlyph(row, middle + x * size, size, way, device);
     }
+
+    static void AxisGlyph(SceneObject row, float x, float size, GlyphType way, DisplayType device) =>
+        AxisGlyph(row.Part("Glyph").Put(x, -1, size, size, from: 0), ActionId.Move_Horizontal, way).controllerDisplayType = device;
 
     static ChangeImgDependingOnDevice AxisGlyph(SceneObject o, int axis, GlyphType way) =>
         o.Glyph(axis, isAxis: true).Tuned<ChangeImgDependingOnDevice>(g => g.glyphType = way).Get<ChangeImgDependingOnDevice>();

@@ -5,7 +5,7 @@ namespace Brondelix.Desktop;
 /// Plays a script of presses, such as "D:0.5-2 Space:0.9-1.3": each press is held between the two times, in seconds. With steady frames,
 /// the same presses always lead to the same moment.
 /// Besides keys there are pads, "Pad.South" and "Pad2.DpadUp", and pointers at pixels from the upper left corner:
-/// "Mouse@640,360" only moves there, "Click@640,360" and "Finger@640,360" press, "Finger@640,360>640,200" drags, "Wheel" turns a notch down.
+/// "Mouse@640,360" only moves there, "Click@640,360" and "Finger@640,360" press, "Finger@640,360>640,200" drags, "Finger2" is a second finger, "Wheel" turns a notch down.
 sealed class Presses
 {
     /// `Do` is called every frame while the press is held, with the share of its time that has passed, and once after that with null.
@@ -52,7 +52,7 @@ sealed class Presses
 
     static Action<float?>? PointerAction(string kind, Vector2 from, Vector2 to)
     {
-        if (kind == "Finger") return share => Input.SetFinger(1, At(share), share is not null);
+        if (kind is "Finger" or "Finger2") return share => Input.SetFinger(kind == "Finger" ? 1 : 2, At(share), share is not null);
         if (kind is not ("Mouse" or "Click")) return null;
         return share =>
         {

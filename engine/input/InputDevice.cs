@@ -39,6 +39,8 @@ public abstract class InputDevice
 
     private protected abstract string NameOf(int element);
 
+    private protected virtual bool CountsAsUse(int element) => true;
+
     /// Call it when the player may have switched to another keyboard layout.
     public void ForgetNames() => Array.Clear(names);
 
@@ -91,7 +93,7 @@ public abstract class InputDevice
         for (int i = 0; i < levels.Length; i++)
         {
             bool pressed = MathF.Abs(levels[i]) >= PressThreshold;
-            if (pressed || tapped[i]) LastUsed = Clock.RealNow;
+            if ((pressed || tapped[i]) && CountsAsUse(i)) LastUsed = Clock.RealNow;
             buttons[i].Sample(pressed, tapped[i]);
         }
     }

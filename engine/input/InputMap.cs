@@ -23,5 +23,13 @@ public sealed class InputMap(DeviceKind kind, IEnumerable<Binding> bindings)
         return null;
     }
 
+    /// Whether this key, button or stick does anything.
+    public bool Binds(int element)
+    {
+        foreach (var binding in Bindings)
+            if (binding.Element == element) return true;
+        return false;
+    }
+
     public InputMap Copy() => new(kind, Bindings);
 }

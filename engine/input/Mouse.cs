@@ -5,7 +5,6 @@ public sealed class Mouse() : InputDevice(16)
 {
     bool isVisible = true;
     float unreadNotches;
-    double lastClickTime = -1;
     Vector2 positionBefore;
 
     public override DeviceKind Kind => DeviceKind.Mouse;
@@ -32,14 +31,17 @@ public sealed class Mouse() : InputDevice(16)
 
     private protected override string NameOf(int element) => ((MouseElement)element).ToString();
 
+    /// When a button was last held, in real seconds since the program started. `LastUsed` also changes when the mouse is merely moved.
+    internal double LastClicked { get; private set; } = -1;
+
     /// Whether a mouse button was pressed after the last press on any other device.
     public bool IsLastPressedDevice
     {
         get
         {
             foreach (var device in Input.Devices)
-                if (device != this && device.LastUsed > lastClickTime) return false;
-            return lastClickTime >= 0;
+                if (device != this && device.LastUsed > LastClicked) return false;
+            return LastClicked >= 0;
         }
     }
 
@@ -68,7 +70,7 @@ public sealed class Mouse() : InputDevice(16)
         Set((int)MouseElement.Wheel, unreadNotches);
         (positionBefore, unreadNotches) = (Position, 0);
         base.Sample();
-        if (IsAnyButtonHeld) lastClickTime = Clock.RealNow;
+        if (IsAnyButtonHeld) LastClicked = Clock.RealNow;
     }
 }
 

@@ -63,7 +63,7 @@ static class DefaultControls
     static readonly Binding[] touch =
     [
         new(Move_Horizontal, TouchControls.StickHorizontal), new(Move_Vertical, TouchControls.StickVertical),
-        Bind(Jump, TouchElement.Jump), Bind(MenuValidate, TouchElement.Jump), Bind(ActionId.Attack, TouchElement.Attack), Bind(Heavy_Attack, TouchElement.HeavyAttack), Bind(DashButton, TouchElement.Dash),
+        Bind(Jump, TouchElement.Jump), Bind(ActionId.Attack, TouchElement.Attack), Bind(Heavy_Attack, TouchElement.HeavyAttack), Bind(DashButton, TouchElement.Dash),
         Bind(Grab, TouchElement.Grab), Bind(PowerUp, TouchElement.PowerUp), Bind(Special_Attack, TouchElement.SpecialAttack),
         Bind(Controlled_Action, TouchElement.ControlledAction), Bind(CloudButton, TouchElement.Cloud), Bind(Change_Player, TouchElement.ChangePlayer),
         Bind(Change_Player_Left, TouchElement.ChangePlayerLeft), Bind(ActionId.Start, TouchElement.Start),

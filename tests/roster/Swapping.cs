@@ -183,6 +183,23 @@ public class Swapping : RosterTest
     }
 
     [Fact]
+    public void ATapBringsBackOnlyThePlayerWithTheTouchScreen()
+    {
+        Join(1);
+        Input.SetFinger(0, default, true);
+        Wait(0.1f);
+        Input.SetFinger(0, default, false);
+        Beat(1);
+        Wait(3);
+        Beat(0);
+        Wait(0.5f);
+        Assert.False(Lives(0));
+        PlayerUI.Current.GetBelow<SwitchCharacterButton>(true).SwitchCharacter(Pellwin);
+        Until(() => Lives(0), 6);
+        Assert.Equal((Pellwin, false), (HeroOf(0).UniquePlayerPrefabID, Lives(1)));
+    }
+
+    [Fact]
     public void AUselessTouchIsForgottenWhenTheLevelRestarts()
     {
         foreach (var hero in PlayerNetSpawner.availablePlayers) hero.spawningInfo.lastLifeRatio = 0;

@@ -110,7 +110,7 @@ public class TouchControlsTests : FlowTest
         Assert.True(hands.dashButton.Active && MobileSpecialInputHandler.buttonToSave.Contains(ButtonToActivateType.Dash));
     }
 
-    /// A tablet's volume key is a key, too, and a friend's pad first belongs to the lone player.
+    /// Keys take the buttons away, and the next touch brings them back. A friend's pad first belongs to the lone player.
     [Fact]
     public void PlayersWithFingersKeepTheirButtonsTakeAnyHeroAndAreJoined()
     {
@@ -128,7 +128,7 @@ public class TouchControlsTests : FlowTest
         foreach (bool byFinger in new[] { true, false, true })
         {
             if (byFinger) Stroke(true, new Vector2(700, 300));
-            else Tap((KeyCode)128);
+            else Tap(KeyCode.D);
             GameLoop.RunFor(0.3);
             Assert.Equal(byFinger, Hud.mobilePlayableCharacterControlUI.Active);
         }
@@ -175,7 +175,10 @@ public class TouchControlsTests : FlowTest
         Assert.False(Press("grab") || Press("power"));
         int pulled = 0;
         EventManager.SendMessage(new InputNeededFromEveryOne_Parameters { actionNeeded = ActionId.Grab, numberOfInputsNeeded = 2, maxTimeToReact = 9, toRunIfSuccess = () => pulled++ }, CustomMessage.InputFromEveryOneNeeded);
-        Assert.True(Press("grab") && Press("grab"));
+        Assert.True(Press("grab"));
+        Stroke(true, On(Hud.playerUIData[2].switchCharacterButton));            // the next hero is asked, too
+        GameLoop.RunFor(1);
+        Assert.True(Press("grab"));
         Assert.Equal((false, 1), (Press("grab"), pulled));
 
         var lever = Scenes.FindFirst<InputSwitchCondition>();

@@ -23,7 +23,6 @@ public static class Hud
     // Gauges for the heroes, the boss and the finds.
     static void Gauges(PlayerUI ui)
     {
-        ui.heroSelectionMode = PlayerUI.CharacterSelectionMode.FreeCharacterSelection;
         HeroPanels.AddTo(ui);
         CornerTags.AddTo(ui);
         BossBar.AddTo(ui);

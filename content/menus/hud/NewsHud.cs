@@ -49,7 +49,7 @@ public static class NewsHud
         place.AsNotice(strip, BannerHeight).topMargin = CornerTags.Height;
         strip.Part("Icon").Put(44, 4, 62, 62, from: 0).Picture(icon);
         strip.Part("Words").Inset(84, 12, 24, 8).Words(term, 27);
-        var hide = new ObjectClip("Hide", 0.35f).Place("", (0, 0, 0), (0.1f, -6, 0, Ease.In), (0.35f, Away, 0));
+        var hide = new ObjectClip("Hide", 0.5f).Place("", (0, 0, 0), (0.1f, -6, 0, Ease.In), (0.35f, Away, 0), (0.5f, 2 * Away, 0));     // the buttons for fingers may have moved it to the left, so it has farther to go
         return strip.Animated(unscaled: true, ("ShowPanel", MenuMotions.Slide(Away, 0)), ("HidePanel", hide)).Get<Animator>();
     }
 
@@ -67,7 +67,7 @@ public static class NewsHud
     public static void AddSavingIcon(PlayerUI ui)
     {
         ui.saveIcon = ui.Object.Part("Saving").Put(0, 0, 80, 80).With<CanvasGroup>(g => (g.alpha, g.blocksInput) = (0, false))
-            .With<SaveIconPlace>(s => (s.placeInCorner, s.placeOverPages) = (new(-54, 100), new(-96, 314))).Off();
+            .With<SaveIconPlace>(s => (s.placeInCorner, s.placeAboveButtons, s.placeOverPages) = (new(-54, 100), new(-54, 363), new(-96, 314))).Off();
         ui.saveIcon.Transform.SiblingIndex = ui.Object.GetBelow<UIMessagesManager>(true).Transform.SiblingIndex;
         ui.saveIcon.Part("Stem").Put(0, -6, 0, 0).Part("Sprout").Put(0, 6, 80, 80).Picture("menu/saving-sprout");
         ui.saveIcon.Part("Pot").Picture("menu/saving");

@@ -9,12 +9,12 @@ public static class SkipLevelHud
     public static void AddTo(PlayerUI ui)
     {
         var dialog = Dialog(ui.Object.Part("Skip dialog").Off());
-        ui.mobileSkipWindowButton = ui.interfaceGO.Part("Skip offer").KeptAboveBossBar().Off();
+        ui.mobileSkipWindowButton = ui.interfaceGO.Part("Skip offer").InLowerRightCorner().Off();
         var offer = ui.mobileSkipWindowButton.Sliding(TagWidth, 0);
         var skip = Offer(offer, "Skip/Offer", ActionId.Heavy_Attack, 130);
         skip.Calls(skip.Add<ShowSkipLevelWindow>(), nameof(ShowSkipLevelWindow.ButtonShow));
         AddAdviceButton(offer, dialog);
-        ui.mobileLightSkipWindowButton = ui.interfaceGO.Part("Light skip offer").KeptAboveBossBar().Off();
+        ui.mobileLightSkipWindowButton = ui.interfaceGO.Part("Light skip offer").InLowerRightCorner().Off();
         AddAdviceButton(ui.mobileLightSkipWindowButton.Sliding(TagWidth, 0), dialog);
     }
 

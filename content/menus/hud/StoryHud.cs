@@ -20,7 +20,7 @@ public static class StoryHud
         PopUps(ui.Object.Part("Pop-ups"));
     }
 
-    public static SceneObject KeptAboveBossBar(this SceneObject o) => o.With<RisesOverBossBar>(m => (m.bossBarHeight, m.touchButtonsWidth) = (BossBarHeight, TouchHud.ButtonsWidth));
+    public static SceneObject InLowerRightCorner(this SceneObject o) => o.With<LowerRightPlace>(p => p.bossBarHeight = BossBarHeight);
 
     public static SceneObject WithNoticeBoard(this SceneObject hud) =>
         hud.With<NoticeBoard>(b =>

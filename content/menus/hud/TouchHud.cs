@@ -6,8 +6,6 @@ namespace Brondelix.Content;
 /// Stick and buttons for touch screens, over the game, and the page on which players arrange them.
 static class TouchHud
 {
-    public const float ButtonsWidth = 374;          // canvas units from the right edge that the buttons take, unless players move them
-
     /// A place on the screen, for one button or for several that never show together. Players arrange them as one.
     sealed record ControlPlace(string Name, float X, float Y, float Size, float AnchorX)
     {
@@ -94,7 +92,7 @@ static class TouchHud
     // The button to ride a beaten enemy, and to get off again.
     static void RideButtons(PlayerUI ui, SceneObject screen)
     {
-        var button = ui.mobileControlButton = screen.Part("Take over").Put(0, 74, 116, 116, 0.5f, 0).PointerButton().Off();
+        var button = ui.mobileControlButton = screen.Part("Take over").Put(-326, 296, 108, 108, 1, 0).PointerButton().Off();
         button.Part("Glass").Picture("touch/button");
         ui.mobileControlButtonFeedback = button.Part("Blinks").Picture("touch/button")
             .With<AnimateColorUI>(a =>
@@ -102,7 +100,7 @@ static class TouchHud
                     (new Curve(new CurveKey(0, 0), new CurveKey(0.5f, 1), new CurveKey(1, 0)), 1.5f, Color.White.WithAlpha(0), Color.White));
         ui.mobileControlButtonImage = button.Part("Icon").Picture("touch/grab").Get<Image>();
         ui.mobileControlButtonImage.Get<CanvasRect>().FillParent(20);
-        (ui.mobileControlButtonPossessSprite, ui.mobileControlButtonUnPossessSprite) = (Drawings.Art("touch/grab"), Drawings.Art("touch/jump"));
+        ui.mobileControlButtonPossessSprite = ui.mobileControlButtonUnPossessSprite = Drawings.Art("touch/grab");      // a hand, as in the hints: an arrow would look like the jump button
         var control = button.Add<ControlEnemyButton>();
         button.Calls(control, nameof(control.OnButtonDown));
     }

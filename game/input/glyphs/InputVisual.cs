@@ -55,7 +55,8 @@ public partial class InputVisual : SingletonTavik<InputVisual>
         if (singleton == null) return;
         if (glyphType == GlyphEntry.GlyphType.ForceButton) (isAxis, glyphType) = (false, GlyphEntry.GlyphType.Normal);
         var device = GetLastActiveController(player);
-        if (Input.Pads.Count == 0 && Input.TouchControls.AreShown || !overridelastActiveController && device is TouchControls)
+        bool mayTouch = player is null || player == Input.TouchControls.Owner;         // a friend at the keyboard beside a touch screen is shown keys
+        if (mayTouch && Input.Pads.Count == 0 && Input.TouchControls.AreShown || !overridelastActiveController && device is TouchControls)
         {
             glyph.img = TouchSprite(actionId, glyphType);
             return;
@@ -78,8 +79,8 @@ public partial class InputVisual : SingletonTavik<InputVisual>
     static Sprite TouchSprite(int actionId, GlyphEntry.GlyphType type)
     {
         if (GetGlyphMobileByAction(actionId) is not { } entry) return MissingSprite;
-        bool hasButton = entry.buttonGlyph != null && PlayerUI.Current.Is(out var hud) && hud.AreTouchControlsShown;
-        return hasButton ? entry.buttonGlyph : PickSprite(type, entry.glyph, entry.positiveGlyph, entry.negativeGlyph);
+        if (entry.buttonGlyph == null || !PlayerUI.Current.Is(out var hud) || !hud.AreTouchControlsShown) return PickSprite(type, entry.glyph, entry.positiveGlyph, entry.negativeGlyph);
+        return hud.mobilePlayableCharacterControlUI.Get<MobileSpecialInputHandler>().SpecialSignOf(actionId).Is(out var special) ? special : entry.buttonGlyph;
     }
 
     static Sprite PickSprite(GlyphEntry.GlyphType type, Sprite normal, Sprite positive, Sprite negative) => type switch

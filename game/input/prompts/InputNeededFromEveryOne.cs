@@ -36,6 +36,8 @@ public partial class InputNeededFromEveryOne : Behaviour
         StopInputFromEveryOneNeeded(null);
     }
 
+    public bool AsksFor(int action) => started && parameters.actionNeeded == action;
+
     public void StartInputFromEveryOneNeeded(object payload)
     {
         allSuccessDone = false;

@@ -16,7 +16,7 @@ public partial class MobileSpecialInputHandler : Behaviour
     static readonly InputPlayer player = Input.Players[0];
 
     MobileInputParam.OverrideStickParam.ActionType lastAimMode;
-    bool lastPlayerCharacterControlsState = true, wasSmall;
+    bool lastPlayerCharacterControlsState = true;
 
     static bool IsRuleActive(SpecialRules.RuleType rule) => SpecialRules.IsRuleActive(rule);
 
@@ -48,14 +48,14 @@ public partial class MobileSpecialInputHandler : Behaviour
 
         MapAttackToAction();
         bool isSmall = IsRuleActive(SpecialRules.RuleType.PlayerSubtype) && !IsRuleActive(SpecialRules.RuleType.SoulMode);
-        OfferHumming(isSmall);
         if (isSmall) attackButton.SetActive(false);
         else if (!currentButtonDesactivated.Contains(ButtonToActivateType.Attack)) attackButton.SetActive(true);
         if (!controlleButtonHide && !DashIsDisable()) dashButton.SetActive(currentControllableType is ControllableType.None or ControllableType.Wolf);
         CheckDisablePlayeControlButton();
         ActivatePlayerButton();
 
-        bool isGrabNeeded = GrabbableManager.IsThingAvailable() || canUseStatue || grabInputNeeded || waitingForGrabInput || IsGrabAskedFor;
+        if (PlayerUI.Current.Is(out var hud)) hud.powerUpButton.SetActive(isSmall || IsPowerFull);          // small heroes can hum at any time
+        bool isGrabNeeded = GrabbableManager.CanLiftThing() || canUseStatue || grabInputNeeded || waitingForGrabInput || IsAskedToGrab;
         bool canGrab = isGrabNeeded || GrabbableManager.isGrabAvailable();
         grabButton.SetActive(canGrab);
         bool isWolf = currentControllableType == ControllableType.Wolf;
@@ -63,7 +63,7 @@ public partial class MobileSpecialInputHandler : Behaviour
         spearButton.SetActive(isWolf && !canGrab);
         bigbugProjectile.SetActive(currentControllableType == ControllableType.BigBug);
         hvHeavy.SetActive(currentControllableType == ControllableType.HV);
-        controlledActionButton.SetActive(holdableEnabled && !isGrabNeeded);
+        controlledActionButton.SetActive(holdableEnabled && !isGrabNeeded);         // it stays beside a friend, who could be lifted at any time
         if (holdableEnabled && controlledActionImage != null) controlledActionImage.sprite = controlledSprite;
         EnableCloudButton();
 
@@ -77,17 +77,14 @@ public partial class MobileSpecialInputHandler : Behaviour
         lavaToStoneVFX.SetActive(useLavaToStone);
     }
 
-    // Small heroes can use their power at any time, all others only when its gauge is full.
-    void OfferHumming(bool isSmall)
-    {
-        if (isSmall == wasSmall) return;
-        wasSmall = isSmall;
-        PlayerUI.Current.powerUpButton.SetActive(isSmall);
-        PlayerUI.CheckFullManaStatus();
-    }
+    // Null while the first player's hero is beaten.
+    static Custom2DController Hero => PlayerNetSpawner.ActiveHardwareController is [{ HasLivingCharacter: true } slot, ..] ? slot.spawnedPlayer : null;
 
-    // A prompt for the hero takes the button from his own moves, whether he stands at a lever or a boss has to be pulled down.
-    static bool IsGrabAskedFor => PlayerNetSpawner.ActiveHardwareController is [{ HasLivingCharacter: true } slot, ..] && slot.spawnedPlayer.inputHandler.GetDisabledInputValue(InputType.grab, DisabledType.low);
+    static bool IsPowerFull => !flyMode && currentControllableType == ControllableType.None && Hero.Is(out var hero) && hero.FightP.Is(out var fight) && fight.CurrentPowerUpRessourceRatio >= 1;
+
+    // A beaten boss asks all heroes, even those who come later. Levers and bells take the button away from the hero's own moves.
+    static bool IsAskedToGrab => PlayerUI.Current.Is(out var hud) && hud.Get<InputNeededFromEveryOne>().Is(out var prompt) && prompt.AsksFor(ActionId.Grab)
+        || Hero.Is(out var hero) && hero.inputHandler.GetDisabledInputValue(InputType.grab, DisabledType.low);
 
     // Holding the attack button also uses the hero's tool, or the special move of the enemy that he steers.
     static void MapAttackToAction()

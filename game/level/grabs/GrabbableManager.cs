@@ -20,13 +20,13 @@ public class GrabbableManager : SingletonNoEdit<GrabbableManager>
     /// Whether the first player can lift something. The touch controls ask this, because they belong to the first player.
     public static bool isGrabAvailable() => FirstHero.Is(out var hero) && isGrabAvailable(hero);
 
-    /// The same for things only. Friends are often in reach, and the button for a tool must not go each time.
-    public static bool IsThingAvailable() => FirstHero.Is(out var hero) && IsThingAvailable(hero);
+    /// Like `isGrabAvailable`, but without friends and bombs.
+    public static bool CanLiftThing() => FirstHero.Is(out var hero) && CanLiftThing(hero);
 
-    public static bool isGrabAvailable(PlayerControllerCustom hero) => IsThingAvailable(hero) || SomebodyInReachOf(hero) != null;
+    public static bool isGrabAvailable(PlayerControllerCustom hero) => CanLiftThing(hero) || SomebodyInReachOf(hero) != null;
 
     // Also true while the hero carries a thing, because the same button throws it.
-    static bool IsThingAvailable(PlayerControllerCustom hero)
+    static bool CanLiftThing(PlayerControllerCustom hero)
     {
         foreach (var thing in allGrabable)
             if (thing != null && thing.lastGrabController == hero) return true;

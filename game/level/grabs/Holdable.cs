@@ -35,7 +35,7 @@ public class Holdable : Behaviour, IFxReferences
     int holderPlayerId = -1;                                    // the number of the player who has it
     Routine moving;
     PromptGlyph usePrompt;
-    bool isLearned, isUseRequested, wasForFingers;
+    bool isLearned, isUseRequested, hasTouchButton;
 
     public List<string> FxReferences => [fxOnTeleport, fxOnUse];
 
@@ -57,7 +57,7 @@ public class Holdable : Behaviour, IFxReferences
     public override void OnDisabled()
     {
         inputNeeded.toRunOnPress -= OnInputDone;
-        MobileSpecialInputHandler.holdableEnabled = false;
+        ShowTouchButton(false);
         UnblockButton();
         usePrompt?.Hide();
     }
@@ -100,14 +100,19 @@ public class Holdable : Behaviour, IFxReferences
         if (isAtHand && isUsing) ContinueUse();
         else if (isAtHand && IsHolderFree) ListenToButton();
         else isUseRequested = false;                            // forget an earlier press: it was meant for something that is over now
-        bool isForFingers = isAtHand && ControlEnemyButton.IsFor(targetContr);
-        if (isForFingers || wasForFingers) MobileSpecialInputHandler.holdableEnabled = isForFingers;        // a friend's tool must not hide the button for this one
-        wasForFingers = isForFingers;
+        ShowTouchButton(isAtHand && ControlEnemyButton.IsFor(targetContr));
         bool isPutBy = isAtHand && IsHolderRiding;
         if (useGlyph != null) ShowLesson(isAtHand && !isPutBy && !isLearned && !PlayerUI.alwaysHideUI);
         CheckDeath();
         if (Hold && canUse && toHide != null) toHide.Active = !isPutBy;
         timeSinceLastChangeController += Clock.Delta;
+    }
+
+    // Hides the touch button only if it was shown for this tool: the first player may hold another one.
+    void ShowTouchButton(bool isShown)
+    {
+        if (isShown || hasTouchButton) MobileSpecialInputHandler.holdableEnabled = isShown;
+        hasTouchButton = isShown;
     }
 
     void ShowLesson(bool isNeeded)

@@ -37,7 +37,6 @@ public partial class PlayerState_FlyMode : PlayerState
             Land();
             return;
         }
-        PlayerUI.OfferPower(controller, false);
         controller.ForceShadowHidden(true);
         (nextIsSlowMoHit, physicInitDone, needToResetStickForNewDash) = (false, false, true);
         ForgetBonus();
@@ -116,7 +115,7 @@ public partial class PlayerState_FlyMode : PlayerState
         }
         if (controller.AnimationEventHandler.Is(out var events) && !controller.IsDead) events.DialogSound("PC_VO_Cloud_Out");
         MobileSpecialInputHandler.SetFlying(controller, false);
-        if (controller.FightP.Is(out var fight) && fight.CurrentPowerUpRessource >= fight.maxPowerUpRessource) PlayerUI.OfferPower(controller, true);
+        if (controller.FightP.Is(out var fight) && fight.CurrentPowerUpRessource >= fight.maxPowerUpRessource) PlayerUI.ExplainPower(controller);
         base.Exit();
     }
 }

@@ -22,7 +22,7 @@ public class HardwareControllerAndInfo
     public InputPlayer Player => Input.Players[index];
     public bool HasLivingCharacter => spawnedPlayer != null && !spawnedPlayer.IsDead;
     public bool IsJoining => respawnInfo.firstSpawnRoutine.IsRunning;
-    public bool HasDevice => Player.Pads.Count > 0 || Player.HasKeyboard;
+    public bool HasDevice => Player.Pads.Count > 0 || Player.HasKeyboard || devicesAtHand.LastSteeringDevice is TouchControls;
 
     /// Whether one of its devices is pressed or moved in this frame.
     public bool IsTouched => Player.Devices.Exists(static device => device.IsBeingUsed);
@@ -42,6 +42,7 @@ public class RespawnInfo
     public bool willRespawnSoon;                // the player has chosen a hero, who will appear as soon as there is a place for him
     public bool nothingToDoNext;                // the hero is on the way, or the game is over
     public int choosePlayerIndex = -1;
+    public int tappedHero = -1;                 // the hero whose portrait the beaten player has tapped: he comes as soon as he may
     public float timeSinceLastStickMoveChooseNextPlayer, timeSinceDead;
     public float timeWaitingForFriend;          // seconds of waiting for a friend to stand safely
     public bool soundEventDone;

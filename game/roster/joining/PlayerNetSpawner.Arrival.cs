@@ -33,7 +33,7 @@ public partial class PlayerNetSpawner
         foreach (var slot in hardwareController)
         {
             StopJoining(slot);
-            slot.devicesAtHand = new();
+            if (slot.devicesAtHand.LastSteeringDevice is not TouchControls) slot.devicesAtHand = new();     // or a player who plays by touch would get a friend's keyboard in the next level
         }
         deviceOfferedUntil = 0;
         CancelLevelReload();

@@ -1,5 +1,5 @@
-// Decides which device belongs to which player. A lone player has the keyboard and a pad, and may switch between them; if both are used at once,
-// a second player may join. Several players keep the device they play with. Unused devices belong to a free slot: a jump on one of them joins the game.
+// Decides which device belongs to which player. A lone player has the keyboard, a pad and the touch controls, and may switch between them; if two are used
+// at once, a second player may join. Several players keep the device they play with. Unused devices belong to a free slot: a jump on one of them joins the game.
 public partial class PlayerNetSpawner
 {
     const float DeviceOfferTime = 5;                            // seconds for which somebody may join with a lone player's other device
@@ -50,9 +50,19 @@ public partial class PlayerNetSpawner
     static void RecordUsedDevices(HardwareControllerAndInfo slot)
     {
         foreach (var device in slot.Player.Devices)
-            if (device is Keyboard or Pad && (device.IsBeingUsed || device is Keyboard && Input.Mouse.IsAnyButtonHeld) && !slot.Player.PressedOn(device, ActionId.Start))
-                slot.devicesAtHand.RecordSteering(device);
+        {
+            bool isSteering = device switch
+            {
+                Keyboard or Pad => (device.IsBeingUsed || device is Keyboard && Input.Mouse.IsAnyButtonHeld) && !slot.Player.PressedOn(device, ActionId.Start),
+                TouchControls fingers => fingers.AreHeld && MayPlayByTouch(slot),
+                _ => false,
+            };
+            if (isSteering) slot.devicesAtHand.RecordSteering(device);
+        }
     }
+
+    // If several play, a pad's owner keeps it, even if he touches the screen by accident.
+    static bool MayPlayByTouch(HardwareControllerAndInfo slot) => GetHardWarePlayerCount() == 1 || slot.devicesAtHand.LastSteeringDevice is null or TouchControls;
 
     // ---- a lone player
 
@@ -86,11 +96,6 @@ public partial class PlayerNetSpawner
 
     static void HandleSecondDevice(HardwareControllerAndInfo first)
     {
-        if (FindFriendOfFingers(first) is { } friends && FindFreeSlot() is { } seat)
-        {
-            AssignDevice(friends, seat);
-            return;
-        }
         var atHand = first.devicesAtHand;
         if (atHand.Other != invitedDevice && UIMessagesManager.IsShown(joinMessageIndex)) WithdrawJoinMessage();
         if (atHand.AreUsedByTwo) deviceOfferedUntil = Clock.UnscaledNow + DeviceOfferTime;
@@ -99,10 +104,6 @@ public partial class PlayerNetSpawner
         deviceOfferedUntil = 0;
         AssignDevice(atHand.Other, place);
     }
-
-    // While fingers hold the stick or a button on the screen, a jump on another device must be a friend's.
-    static InputDevice FindFriendOfFingers(HardwareControllerAndInfo first) =>
-        MayJoin && Input.TouchControls.AreHeld ? first.Player.Devices.Find(static device => device is Keyboard or Pad && !device.IsAssigned && PressesJump(device)) : null;
 
     // Explains how to join with `device`. It still steers the first player's hero, which may puzzle a friend who has picked it up.
     static void ExplainJoining(InputDevice device)

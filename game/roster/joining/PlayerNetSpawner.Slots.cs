@@ -96,7 +96,7 @@ public partial class PlayerNetSpawner
         var info = slot.respawnInfo;
         info.nothingToDoNext = info.willRespawnSoon = info.soundEventDone = false;
         info.timeSinceDead = info.timeSinceLastStickMoveChooseNextPlayer = info.timeWaitingForFriend = 0;
-        info.choosePlayerIndex = -1;
+        info.choosePlayerIndex = info.tappedHero = -1;
         if (info.deadSoul != null) info.deadSoul.SetIsNotControlled();
         info.deadSoul = null;
     }

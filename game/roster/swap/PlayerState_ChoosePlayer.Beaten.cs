@@ -26,14 +26,16 @@ public partial class PlayerState_ChoosePlayer
             if (slot.Player.ShortPressed(ActionId.Change_Player)) Browse(next, slot.index, ref index, ref timeSinceLastMove);
             if (slot.Player.ShortPressed(ActionId.Change_Player_Left)) Browse(Neighbour(looked, false), slot.index, ref index, ref timeSinceLastMove);
         }
-        if (!forceValidate && !slot.Player.Pressed(ActionId.MenuValidate))
+        int tapped = slot.respawnInfo.tappedHero;
+        if (!forceValidate && tapped == -1 && !slot.Player.Pressed(ActionId.Jump) && !slot.Player.Pressed(ActionId.MenuValidate))
         {
             PlayerUI.SetPlayerPreChoosed(index, slot.index);
             return false;
         }
 
-        if (forceValidate) index = PlayerUI.PicksAnyHero ? forceIndex : PlayerNetSpawner.GetNextAvailable(-1);
-        forceValidate = false;
+        if (tapped != -1) index = tapped;
+        else if (forceValidate) index = PlayerUI.PicksAnyHero ? forceIndex : PlayerNetSpawner.GetNextAvailable(-1);
+        (forceValidate, slot.respawnInfo.tappedHero) = (false, -1);
         if (!PlayerNetSpawner.MayTake(index, slot)) index = looked;
         if (index == -1) return false;
         PlayerNetSpawner.ReleaseThisPlayer(index);

@@ -16,8 +16,7 @@ public class SwitchCharacterButton : Behaviour
             return;
         }
         if (!PlayerNetSpawner.MyInstance.firstPlayersAlreadySpawned || !PlayerNetSpawner.canSpawnPlayer || SpecialRules.IsRuleActive(SpecialRules.RuleType.NoRespawnSpecialRule)) return;
-        PlayerState_ChoosePlayer.forceValidate = true;
-        PlayerState_ChoosePlayer.forceIndex = picksAny ? characterIndex : PlayerNetSpawner.GetNextAvailable(characterIndex);
+        slot.respawnInfo.tappedHero = picksAny ? characterIndex : PlayerNetSpawner.GetNextAvailable(characterIndex);
     }
 
     static bool CanChangeHero(Custom2DController hero) => hero.stateMachine is PlayerStateMachine_Generic machine && machine.baseState.CanChangeHero

@@ -2,6 +2,7 @@
 public class SaveIconPlace : Behaviour
 {
     public Vector2 placeInCorner;           // units from the lower right corner
+    public Vector2 placeAboveButtons;       // units from the lower right corner while the buttons for fingers are there
     public Vector2 placeOverPages;          // units from the middle of the screen
 
     public override void OnEnabled() => Place();
@@ -13,6 +14,6 @@ public class SaveIconPlace : Behaviour
         bool isOverPage = PlayerUI.GetCurrentAdditionalMenu != null;
         var box = Get<CanvasRect>();
         box.AnchorMin = box.AnchorMax = isOverPage ? new(0.5f) : new(1, 0);
-        box.AnchoredPosition = isOverPage ? placeOverPages : placeInCorner;
+        box.AnchoredPosition = isOverPage ? placeOverPages : PlayerUI.Current.AreTouchControlsShown ? placeAboveButtons : placeInCorner;
     }
 }

@@ -21,6 +21,7 @@ public class NoticeBoard : Behaviour
     readonly List<Notice> notices = new();
     CanvasRect board;
     float heightTakenBelow, heightTakenAbove;   // units taken at the lower edge; at the upper edge
+    (float left, float right) touchMargins; // units taken at the ends of the lower edge
     bool isUpsideDown;                          // heroes walk on ceilings
     float turnedAt = float.NegativeInfinity;    // time at which up and down last changed places
     bool areResultsShown;                       // the results are shown: notices hang at the upper edge, because the buttons of the results are at the lower edge
@@ -44,15 +45,16 @@ public class NoticeBoard : Behaviour
         bool isOverResults = PlayerUI.GetCurrentAdditionalMenu is AdventureEndOfLevel;
         bool isOverPause = PlayerUI.IsPauseMenuShown, isOverOptions = PlayerUI.Current.IsOptionsShown();
         foreach (var notice in notices)
-            notice.isPlaced &= newFloor == heightTakenBelow && newSky <= heightTakenAbove && isOverResults == areResultsShown && ((isOverPause, isOverOptions) == (isPauseShown, areOptionsShown) || !notice.hangsAtTop) && notice.IsShown;
+            notice.isPlaced &= newFloor == heightTakenBelow && PlayerUI.Current.TouchMargins == touchMargins && newSky <= heightTakenAbove && isOverResults == areResultsShown && ((isOverPause, isOverOptions) == (isPauseShown, areOptionsShown) || !notice.hangsAtTop) && notice.IsShown;
         (heightTakenBelow, heightTakenAbove, areResultsShown, isPauseShown, areOptionsShown) = (newFloor, newSky, isOverResults, isOverPause, isOverOptions);
+        touchMargins = PlayerUI.Current.TouchMargins;
         if (Footing.Up.Y < 0 != isUpsideDown) (isUpsideDown, turnedAt) = (!isUpsideDown, Clock.Now);
         foreach (var notice in notices)
         {
             if (notice.IsShown) MoveIfNeeded(notice);
             if (notice.wasShown = notice.IsShown) notice.lastShown = Clock.Now;
         }
-        if (PlayerUI.Current.bossLifeBarInfo.portrait.Is(out var boss)) boss.hidesName = notices.Exists(static notice => notice is { staysPut: true, isHigh: false, wasShown: true });
+        if (PlayerUI.Current.bossLifeBarInfo.portrait.Is(out var boss)) boss.hidesName = touchMargins == default && notices.Exists(static notice => notice is { staysPut: true, isHigh: false, wasShown: true });
     }
 
     // Moves a notice only if it must, because somebody may be reading it.
@@ -63,7 +65,7 @@ public class NoticeBoard : Behaviour
             var before = notice.place;
             notice.isPlaced = false;
             bool isAbove = (notice.hangsAtTop && !areOptionsShown || ReappearsAtTop(notice)) && !notices.Exists(static other => other is { staysPut: true, isPlaced: true, isHigh: true });
-            PlaceNotice(notice, high: areResultsShown || isAbove != IsBetterPlaced(notice, high: !isAbove));
+            PlaceNotice(notice, high: areResultsShown || !FitsBetweenTouchControls(notice) || isAbove != IsBetterPlaced(notice, high: !isAbove));
             notice.paper.group.alpha = notice.wasShown && notice.place != before ? 0 : 1;       // hidden for a moment, so that nobody sees it jump
             return;
         }
@@ -88,7 +90,11 @@ public class NoticeBoard : Behaviour
         while (Obstacle(notice, notice.place).Is(out var other)) other.isPlaced = false;
     }
 
-    bool HasRoomBesideLanterns => heightTakenAbove == 0 && PlayerNetSpawner.SpawnedPlayers.Count <= 1;
+    // Whether there is room for the notice at the lower edge, between the stick and the buttons for fingers.
+    bool FitsBetweenTouchControls(Notice notice) => touchMargins == default || notice.UnmovedArea(Transform).Width <= board.Width - touchMargins.left - touchMargins.right;
+
+    // For fingers, all lanterns are large and have a label.
+    bool HasRoomBesideLanterns => heightTakenAbove == 0 && PlayerNetSpawner.SpawnedPlayers.Count <= 1 && !PlayerUI.Current.AreTouchControlsShown;
 
     void MoveToPlace(Notice notice) => notice.Move(new(notice.place.X - notice.UnmovedArea(Transform).X, notice.place.Bottom - board.Area.Bottom - margin));
 
@@ -103,7 +109,8 @@ public class NoticeBoard : Behaviour
         }
         else if (notice.hangsAtTop && areOptionsShown) (place.X, ground) = (MathF.Max(place.X, board.Area.Left + backButtonWidth), 0);
         else if (notice.hangsAtTop && isPauseShown) (place.X, ceiling) = (MathF.Max(place.X, board.Area.Left + pauseNameWidth), margin);
-        else if (notice.staysPut && heightTakenBelow > 0) (place.X, ground) = (MathF.Max(place.X, board.Area.Center.X + bossNameX), bossNameY);
+        else if (notice.staysPut && heightTakenBelow > 0 && touchMargins == default) (place.X, ground) = (MathF.Max(place.X, board.Area.Center.X + bossNameX), bossNameY);
+        if (!high && touchMargins != default) place.X = MathF.Max(board.Area.Left + touchMargins.left, MathF.Min(place.X, board.Area.Right - touchMargins.right - place.Width));
         place.Y = high ? board.Area.Top - (areResultsShown ? margin : ceiling) - heightTakenAbove - notice.height : board.Area.Bottom + ground;
         if (notice.staysPut && !high && Obstacle(notice, place).Is(out var news) && news.place.Left - gap - place.Width > board.Area.Left + margin)
             place.X = news.place.Left - gap - place.Width;      // beside the notice in the corner: higher up, it would cover the ground on which heroes walk

@@ -22,6 +22,15 @@ public partial class PlayerUI
 
     public static bool PicksAnyHero => instance != null && instance.heroSelectionMode == CharacterSelectionMode.FreeCharacterSelection;
 
+    // Players with buttons for fingers take the hero whom they tap. All others go from one hero to the next.
+    void UpdateSelectionMode()
+    {
+        var mode = HasTouchControls ? CharacterSelectionMode.FreeCharacterSelection : CharacterSelectionMode.AlwaysSelectNextCharacter;
+        if (mode == heroSelectionMode) return;
+        heroSelectionMode = mode;
+        foreach (var panel in playerUIData) panel.ShowWhetherSelectable();
+    }
+
     static ControllerUIData SlotDataOf(int slot) => instance != null && (uint)slot < instance.controllerUIData.Length ? instance.controllerUIData[slot] : null;
 
     // ---- whether a hero is free, about to be chosen, or taken

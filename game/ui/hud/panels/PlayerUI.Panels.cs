@@ -87,6 +87,7 @@ public partial class PlayerUI
 
     void RefreshPanels()
     {
+        UpdateSelectionMode();
         if (!PauseManager.IsPaused) UpdatePlayerInfoVisibility();
         UpdateCollectibleInfoVisibility();
         UpdateCheckpointInfoVisibility();

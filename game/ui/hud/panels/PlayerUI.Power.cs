@@ -7,7 +7,7 @@ public partial class PlayerUI
 
     const float FullPower = 100;
 
-    public SceneObject powerUpButton;                           // on a touch screen
+    public SceneObject powerUpButton;                           // on a touch screen; shown and hidden by `MobileSpecialInputHandler`
     public TeamAttackData teamAttackData = new();
 
     bool powerupUpHintApplied;
@@ -30,30 +30,20 @@ public partial class PlayerUI
 
     // ---- the gauge is full
 
-    // Small heroes can hum at any time.
-    static bool AreHeroesSmall => SpecialRules.IsRuleActive(SpecialRules.RuleType.PlayerSubtype);
-
     public static void FullManaFx(int index, Custom2DController controller)
     {
-        if (Panel(index) is not { } panel || AreHeroesSmall) return;
+        if (Panel(index) is not { } panel || SpecialRules.IsRuleActive(SpecialRules.RuleType.PlayerSubtype)) return;
         panel.ShowFullMana(true);
         if (controller.stateMachine.IsStateActive(StateNames.FlyMode) || controller.stateMachine.IsStateActive(StateNames.Control)) return;
-        OfferPower(controller, true);
+        ExplainPower(controller);
     }
 
-    public static void OfferPower(Custom2DController controller, bool offer)
+    public static void ExplainPower(Custom2DController hero)
     {
-        if (!IsInterfaceUp) return;
-        Show(instance.powerUpButton, offer);
-        if (offer) instance.PowerUpTutorialCheck(Input.Player(controller.playerIdInputs));
+        if (IsInterfaceUp) instance.PowerUpTutorialCheck(Input.Player(hero.playerIdInputs));
     }
 
-    public static void NotFullManaFx(int index)
-    {
-        if (Panel(index) is not { } panel) return;
-        panel.ShowFullMana(false);
-        Show(instance.powerUpButton, AreHeroesSmall);
-    }
+    public static void NotFullManaFx(int index) => Panel(index)?.ShowFullMana(false);
 
     public static void CheckFullManaStatus()
     {

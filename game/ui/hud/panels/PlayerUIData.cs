@@ -102,12 +102,19 @@ public class PlayerUIData
         Show(lifeBarHit, chosen);
         Show(powerUpBarHandler, chosen);
         Show(alternativeLifeBar, !chosen && !dead);
-        if (portrait != null) portrait.color.A = chosen || PlayerUI.PicksAnyHero ? 1 : WaitingAlpha;
+        ShowWhetherSelectable();
         StopRespawnFeedbackCoroutine();
         if (!chosen) return;
         if (lifeBarImg != null) lifeBarImg.color.A = 1;
         EnablePowerUpBar(true);
         if (init) PlayerUI.Current.UpdatePlayerUIPositions(playerType);
+    }
+
+    /// Where a tap takes any free hero, no portrait is pale, and all of them react.
+    public void ShowWhetherSelectable()
+    {
+        if (portrait != null) portrait.color.A = choosed || PlayerUI.PicksAnyHero ? 1 : WaitingAlpha;
+        if (switchCharacterButton != null && PlayerUI.PicksAnyHero) switchCharacterButton.interactable = true;
     }
 
     void ShowDead(bool isDead)

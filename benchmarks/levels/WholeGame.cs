@@ -87,7 +87,12 @@ public static partial class WholeGame
     static void Travel(Bot leader, string level)
     {
         LeaveLevel(leader);
-        if (asked is not null) LevelLaunch.Start(CheckPoints.StartOf(level));
+        if (asked is not null)
+        {
+            PlayerUI.Current.ExitCurrentAdditionalMenu();       // or the HUD would stay hidden after the level's first scene
+            GameLoop.RunFrames(2);
+            LevelLaunch.Start(CheckPoints.StartOf(level));
+        }
         for (int press = 0; !Playthrough.IsAt(level); press++)
         {
             if (press == MostPresses) throw new TimeoutException($"The map doesn't lead to {level}");

@@ -15,7 +15,7 @@ public sealed partial class Fingers
         if (CinematicManager.isInCinematic) return Screen.Size / 2;         // scenes and speeches react to a finger anywhere
         var buttons = Scenes.FindAll<Button>().Where(static each => ButtonAt(OnScreen(each)) == each).ToArray();
         if (buttons.FirstOrDefault(static each => each.IsSelected) is { } selected) return OnScreen(selected);
-        return SpotOfSign(ActionId.MenuValidate) ?? (buttons is [var only] ? OnScreen(only) : null);
+        return SpotOfSign(ActionId.MenuValidate) ?? (PlayerUI.IsInAdditionalMenu && buttons is [var only] ? OnScreen(only) : null);      // in play, the only button could be the pause
     }
 
     // The sign hangs on its button, or lies under it. Signs for touch alone don't count: they only say that something can be tapped.

@@ -26,7 +26,7 @@ if (args is [Alone or WholeLevel.RecordingArgument, var which])
     if (args[0] == Alone) benchmarks[which].Invoke(null, null);
     else Console.WriteLine(Playthrough.Record(players: int.Parse(which)));
     Directory.Delete(data, true);
-    return 0;
+    return Environment.ExitCode;                // set by benchmarks that found a fault
 }
 
 var picked = benchmarks.Keys.Where(name => args.Length == 0 || name.Contains(args[0], StringComparison.OrdinalIgnoreCase)).ToList();

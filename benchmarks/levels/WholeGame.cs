@@ -4,7 +4,7 @@ using static Thumbs;
 /// Plays from the title through every level to the credits, on one save.
 /// For each level, it prints the time, the life lost, the things found and the hints shown.
 /// `BRONDELIX_LEVELS="Kiln MFBoss"` plays only the first level and these. `BRONDELIX_DIFFICULTY=Easy` or `Hard` sets the difficulty of all levels.
-public static class WholeGame
+public static partial class WholeGame
 {
     const float TimeLimit = 900, LoadTimeLimit = 60; // seconds for a level, and for a menu or a load
     const int MostPresses = 60, ListedCount = 4;
@@ -30,18 +30,22 @@ public static class WholeGame
         Play(players);
     }
 
-    static void Play(int players)
+    static void Play(int players) => Play(Playthrough.MakeTeam(players), []);
+
+    // Adds the levels in which bots got stuck to `stuckIn`.
+    static void Play(Bot[] team, List<string> stuckIn)
     {
         if (Playthrough.ReadSetting("DIFFICULTY")?[0] is { } difficulty) DifficultyMode.Save(Enum.Parse<DifficultyMode.Difficulty>(difficulty));
-        var team = Playthrough.Begin(players);
+        Playthrough.Begin(team[0]);
         Console.WriteLine("  level       min:s   life lost  beaten  pips  keys  bills   purse  keys left");
         foreach (string level in Garden.Stages.Select(stage => stage.Scene).Where(scene => scene == Playthrough.Level || asked is null || asked.Contains(scene)))
         {
             if (!Playthrough.IsAt(level)) Travel(team[0], level);
             foreach (var friend in team)
-                if (friend.Hero == null) Playthrough.Join(friend);
-            Visit(team, level);
+                if (friend.Hero == null) Join(friend, team[0]);
+            if (!Visit(team, level)) stuckIn.Add(level);
         }
+        if (asked is null) Await(() => PlayerUI.GetCurrentAdditionalMenu is CreditsMenuUI, "the credits");
         LeaveLevel(team[0]);
         var save = Save.savedGameValues;
         Console.WriteLine($"  Done after {Clock.UnscaledNow / 60:0} minutes, with {save.coinsCount} pips, {save.keyCount} keys and {Save.collectibleSaveData.NumberOfscrollCollected()} playbills");
@@ -49,7 +53,8 @@ public static class WholeGame
 
     static SavedData Save => SaveManager.GetSavedData();
 
-    static void Visit(Bot[] team, string level)
+    // Returns whether the bots got through.
+    static bool Visit(Bot[] team, string level)
     {
         var diary = new Diary(team);
         string stuck = null;
@@ -75,13 +80,19 @@ public static class WholeGame
         Console.WriteLine($"      hurts most: {string.Join(", ", diary.LifeLostByPlace.OrderByDescending(each => each.Value).Take(ListedCount).Select(each => $"{each.Value:0} at {each.Key}"))}");
         foreach (string line in diary.ShownHints) Console.WriteLine($"      {line}");
         if (stuck is not null) Console.WriteLine($"      {stuck}");
+        return stuck is null;
     }
 
     /// Goes from the results of a level to the map, and from there into the next level.
     static void Travel(Bot leader, string level)
     {
         LeaveLevel(leader);
-        if (asked is not null) LevelLaunch.Start(CheckPoints.StartOf(level));
+        if (asked is not null)
+        {
+            PlayerUI.Current.ExitCurrentAdditionalMenu();       // or the HUD would stay hidden after the level's first scene
+            GameLoop.RunFrames(2);
+            LevelLaunch.Start(CheckPoints.StartOf(level));
+        }
         for (int press = 0; !Playthrough.IsAt(level); press++)
         {
             if (press == MostPresses) throw new TimeoutException($"The map doesn't lead to {level}");

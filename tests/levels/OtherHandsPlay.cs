@@ -38,9 +38,11 @@ public class OtherHandsPlay : FlowTest
         else EnterOrchard();
         AwaitHeroes();
         SaveManager.GetSavedData().optionsGameValues.autoCombo = how == "one hand";
-        var bot = new Bot(0, how switch { "fingers" => new Fingers(), "one hand" => Bound(leftHalf), _ => Bound(allOther) });
+        var fingers = new Fingers();
+        var bot = new Bot(0, how switch { "fingers" => fingers, "one hand" => Bound(leftHalf), _ => Bound(allOther) });
         Bot.Play([bot], bot => [.. OrchardWay.Outward(bot), .. OrchardWay.Upward(bot)], 300);
         Assert.True(GameLoop.RunUntil(() => PlayerUI.GetCurrentAdditionalMenu is AdventureEndOfLevel { canContinue: true }, 20));
+        Assert.Empty(fingers.Faults);
         if (how != "fingers") return;
         GameLoop.RunFor(4);
         SaveManager.GetSavedData().savedGameValues.needToDisplaySkillTutorial = false;

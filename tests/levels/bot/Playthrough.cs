@@ -21,7 +21,9 @@ public static partial class Playthrough
     /// Lets bots play the level, one with the keyboard or several with pads. Returns their presses in the form that `--press` reads.
     public static string Record(int players)
     {
-        var team = Begin(players);
+        var team = MakeTeam(players);
+        Begin(team[0]);
+        foreach (var friend in team[1..]) Join(friend);
         Bot.Play(team, bot => [.. OrchardWay.Outward(bot), .. OrchardWay.Upward(bot)], Longest);
         Await(() => PlayerUI.GetCurrentAdditionalMenu is AdventureEndOfLevel { canContinue: true });
         GameLoop.RunFor(4, Bot.Frame);              // while the results screen counts the finds
@@ -30,21 +32,21 @@ public static partial class Playthrough
         return string.Join(' ', team.Select(bot => bot.Thumbs.Recorded));
     }
 
-    /// Goes from the program's first frame into the first level.
-    public static Bot[] Begin(int players)
+    /// One player with the keyboard, or several with pads.
+    public static Bot[] MakeTeam(int players) => [.. Enumerable.Range(0, players).Select(i => new Bot(i, new(players == 1 ? null : new Pad($"Pad{i + 1}"))))];
+
+    /// Goes from the program's first frame into the first level, where friends can join.
+    public static void Begin(Bot leader)
     {
-        Bot[] team = [.. Enumerable.Range(0, players).Select(i => new Bot(i, new(players == 1 ? null : new Pad($"Pad{i + 1}"))))];
         Open();
         Await(() => IsAt(Title));
-        Confirm(team[0]);                           // the title waits for any button
-        Confirm(team[0]);
+        Confirm(leader);                            // the title waits for any button
+        Confirm(leader);
         Await(() => IsAt(NewGame.OpeningScene));
-        Press(team[0], frames: 50);                 // held down, to skip the opening
+        Press(leader, frames: 50);                  // held down, to skip the opening
         Await(() => IsAt(NewGame.SupperTableScene));
-        Confirm(team[0]);
-        Await(() => IsAt(Level) && team[0].Hero != null);
-        foreach (var friend in team[1..]) Join(friend);
-        return team;
+        Confirm(leader);
+        Await(() => IsAt(Level) && leader.Hero != null);
     }
 
     /// Joins with the first hero that is offered.

@@ -45,7 +45,7 @@ public sealed class ButtonGlyphs : ContentPart
         [
             .. Gesture("tap", ActionId.MenuValidate, ActionId.MenuCancel, ActionId.Jump, ActionId.Attack, ActionId.Heavy_Attack,
                 ActionId.Special_Attack, ActionId.PowerUp,
-                ActionId.Change_Player, ActionId.Change_Player_Left, ActionId.Start, ActionId.CloudButton),
+                ActionId.Change_Player, ActionId.Change_Player_Left, ActionId.Start, ActionId.Select, ActionId.CloudButton),
             .. Gesture("swipe", ActionId.Move_Horizontal, ActionId.Move_Vertical, ActionId.Dash, ActionId.VerticalDash, ActionId.DashButton,
                 ActionId.enterDoor),
             .. Gesture("hold", ActionId.Grab, ActionId.Controlled_Action),

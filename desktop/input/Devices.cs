@@ -16,7 +16,7 @@ sealed unsafe class Devices : IDisposable
         Input.Mouse.CursorVisibilityChanged += ShowCursor;
     }
 
-    // Russian, Greek or Arabic keyboards print Latin letters beside their own. Those name the keys, because our fonts lack many of the others.
+    // Russian, Greek or Arabic keyboards print Latin letters beside their own. Keys are named by the Latin ones, because our fonts lack many of the others.
     // If our fonts can't write a key's name either way, the key is named as on an English keyboard.
     static string LabelOf(KeyCode key)
     {

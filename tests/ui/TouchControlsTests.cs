@@ -142,7 +142,12 @@ public class TouchControlsTests : FlowTest
         GameLoop.RunFor(4);
         Touch("jump");
         GameLoop.RunFor(3);
-        Assert.NotEqual(2, Hero());
+        Assert.Equal(0, Hero());
+        PlayerNetSpawner.SpawnedPlayers[0].HealthManager.SetLifeRatioTo(0);
+        GameLoop.RunFor(4);
+        Stroke(true, On(Hud.playerUIData[1].portrait));                         // close to the lantern of the beaten hero, who has no label
+        GameLoop.RunFor(3);
+        Assert.Equal(1, Hero());
 
         var pad = new Pad("a friend's");
         Input.Plug(pad);

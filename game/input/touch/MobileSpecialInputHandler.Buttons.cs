@@ -63,7 +63,7 @@ public partial class MobileSpecialInputHandler : Behaviour
         spearButton.SetActive(isWolf && !canGrab);
         bigbugProjectile.SetActive(currentControllableType == ControllableType.BigBug);
         hvHeavy.SetActive(currentControllableType == ControllableType.HV);
-        controlledActionButton.SetActive(holdableEnabled && !isGrabNeeded);         // it stays beside a friend, who could be lifted at any time
+        controlledActionButton.SetActive(holdableEnabled && !isGrabNeeded);         // a friend within reach, who could be lifted, doesn't hide it
         if (holdableEnabled && controlledActionImage != null) controlledActionImage.sprite = controlledSprite;
         EnableCloudButton();
 

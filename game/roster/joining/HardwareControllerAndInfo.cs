@@ -42,7 +42,7 @@ public class RespawnInfo
     public bool willRespawnSoon;                // the player has chosen a hero, who will appear as soon as there is a place for him
     public bool nothingToDoNext;                // the hero is on the way, or the game is over
     public int choosePlayerIndex = -1;
-    public int tappedHero = -1;                 // the hero whose portrait the beaten player has tapped: he comes as soon as he may
+    public int tappedHero = -1;                 // the hero whose portrait the beaten player has tapped, to come back with him as soon as possible; -1 for none
     public float timeSinceLastStickMoveChooseNextPlayer, timeSinceDead;
     public float timeWaitingForFriend;          // seconds of waiting for a friend to stand safely
     public bool soundEventDone;

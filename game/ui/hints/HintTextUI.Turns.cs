@@ -46,5 +46,9 @@ public partial class HintTextUI
     float ContentWidth => layoutGroup.Measure().X - textSeparator.Width + textIndent;
 
     // Keeps the words in place when the button beside them is replaced by a narrower one.
-    void KeepWordsInPlace() => textSeparator.Width = textIndent + MathF.Max(0, widestContent - ContentWidth);
+    void KeepWordsInPlace()
+    {
+        if (IsReadInTurns) widestContent = MathF.Max(widestContent, ContentWidth);      // a friend with a wider button may have joined
+        textSeparator.Width = textIndent + MathF.Max(0, widestContent - ContentWidth);
+    }
 }

@@ -73,12 +73,14 @@ public class Hinting : StoryTest
         return PlayerNetSpawner.SpawnedPlayers.Single(hero => hero != Hero);
     }
 
-    [Theory, InlineData(true, 2), InlineData(false, 1)]
-    public void OnlyHintsForEverybodyShowAllButtonsInTurn(bool isForAll, int buttons)
+    [Theory, InlineData(true, false, 2), InlineData(true, true, 2), InlineData(false, false, 1)]
+    public void OnlyHintsForEverybodyShowAllButtonsInTurn(bool isForAll, bool isFriendLate, int buttons)
     {
-        JoinByKeys();
+        if (!isFriendLate) JoinByKeys();
+        else GoTo(20);                                  // away from the zone with the first hint
         Hud.ApplyHint(Hints.Jump, 0, Hero.PlayerInput, isForAll: isForAll);
-        Wait(0.5f);
+        if (isFriendLate) JoinByKeys();
+        Wait(isFriendLate ? 1.5f : 0.5f);               // the hint widens once, for the late friend's first button
         var (seen, places) = (new HashSet<string>(), new HashSet<(float, float)>());
         for (int frame = 0; frame < 200; frame++)
         {

@@ -110,7 +110,7 @@ public class PlayerUIData
         if (init) PlayerUI.Current.UpdatePlayerUIPositions(playerType);
     }
 
-    /// Where a tap takes any free hero, no portrait is pale, and all of them react.
+    /// If a tap takes any free hero, the portrait is bright and can be tapped. Otherwise, it is only bright while its hero plays.
     public void ShowWhetherSelectable()
     {
         if (portrait != null) portrait.color.A = choosed || PlayerUI.PicksAnyHero ? 1 : WaitingAlpha;

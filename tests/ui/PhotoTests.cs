@@ -137,6 +137,10 @@ public class PhotoTests : RosterTest
         Assert.InRange(Eye.LocalAngle, 339, 341);                         // the scene turns with the fingers
         Assert.Equal(near, Eye.Position.Z, 3f);
 
+        List<ChangeImgDependingOnDevice> signs = new();
+        Mode.inputPanel.GetAllBelow(signs);
+        Assert.All(signs, sign => Assert.True(sign.image.Enabled, $"Nothing shows how fingers do this: {sign.Transform.Parent.Object.Name}"));
+
         // Moves two fingers over twenty frames. `from` and `to`: pixels from the middle to each finger.
         // `fromAngle` and `toAngle`: degrees from the horizontal.
         void Spread(float from, float fromAngle, float to, float toAngle)

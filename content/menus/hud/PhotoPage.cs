@@ -94,15 +94,18 @@ static class PhotoPage
     static SceneObject Buttons(PhotoMode mode, SceneObject controls)
     {
         var panel = controls.Part("Buttons");
-        panel.Help((ActionId.PowerUp_Double_Input_2, "Photo/Zoom"), (ActionId.MenuTriggerLeft, "Photo/Roll"), (ActionId.Heavy_Attack, "Photo/Dress"),
+        var help = panel.Help((ActionId.PowerUp_Double_Input_2, "Photo/Zoom"), (ActionId.MenuTriggerLeft, "Photo/Roll"), (ActionId.Heavy_Attack, "Photo/Dress"),
             (ActionId.Select, "Photo/Reset"), (ActionId.MenuCancel, "UI_MENU/Back"))
             .ClickableHint("Photo/Dress", mode, nameof(mode.ShowHidePanel)).ClickableHint("Photo/Reset", mode, nameof(mode.ResetToDefault))
             .ClickableHint("UI_MENU/Back", mode, nameof(mode.GoBack));
+        (SignOf(0).gesture, SignOf(1).gesture) = (Drawings.Art("glyphs/touch-spread"), Drawings.Art("glyphs/touch-turn"));
         mode.takePictureButton = panel.TagButton("Photo/Take", 250, 78, "icons/photo", 32).Put(158, 62, 250, 78, from: 0, level: 0).WithoutPressSound()
             .Calls(mode, nameof(mode.CaptureScreenshot));
         mode.takePictureButton.Get<Button>().navigation = NavigationKind.None;
         mode.takePictureButton.Part("Glyph").Put(12, 0, 46, 46, from: 1).Glyph(ActionId.MenuValidate).Get<CanvasRect>().Pivot = new(0, 0.5f);
         return panel;
+
+        ChangeImgDependingOnDevice SignOf(int hint) => help.Transform.Child(hint).Object.GetBelow<ChangeImgDependingOnDevice>(true);
     }
 
     static SceneObject Settings(PhotoMode mode, SceneObject place)

@@ -96,7 +96,9 @@ static class MapPages
             way.Part("Plate").Stretched("menu/row");
             way.Part("Icon").Put(32, 1, 34, 34, from: 0).Picture("icons/" + icon);
             way.Part("Words").Inset(60, 3, 62, 3).Words(term, 23, side: TextAlignment.Left);
-            way.Part("Glyph").Put(-10, 1, 35, 35, from: 1).Glyph(action).Get<CanvasRect>().Pivot = new(1, 0.5f);
+            var glyph = way.Part("Glyph").Put(-10, 1, 35, 35, from: 1).Glyph(action);
+            glyph.Get<CanvasRect>().Pivot = new(1, 0.5f);
+            glyph.Get<ChangeImgDependingOnDevice>().gesture = Drawings.Art("glyphs/touch-tap");
             return (way, Sign("tick", 30), Sign("new", 40));
 
             SceneObject Sign(string art, float size)

@@ -18,6 +18,7 @@ public class ChangeImgDependingOnDevice : Behaviour
     public bool useRespawnIndex;            // use the hero with whom each player will return to the game
     public bool useFirstLocalPlayerID;
     public bool explainsPlay;               // for fingers, shows the sign of the touch button even while a menu hides the button itself
+    public Sprite gesture;                  // shown for fingers if they do this without a button
 
     [NotStored] public bool done;
     [NotStored] public InputPlayer player;  // if set, always use this player, even one who hasn't joined
@@ -67,6 +68,7 @@ public class ChangeImgDependingOnDevice : Behaviour
         if (device is null) InputVisual.GetGlyph(out glyph, player, actionNeeded, isAxis, glyphType);
         else InputVisual.GetGlyph(out glyph, player, actionNeeded, isAxis, glyphType, true, device.Kind);
         if (explainsPlay && InputVisual.GetLastActiveController(player) is TouchControls && InputVisual.GetGlyphMobileByAction(actionNeeded)?.buttonGlyph is { } sign) glyph.img = sign;
+        if (gesture != null && InputVisual.GetLastActiveController(player) is TouchControls) glyph.img = gesture;
         var slots = PlayerNetSpawner.ActiveHardwareController;
         if (!IsGlyphMissing) SetGlyphShown(IsWanted(device?.Kind ?? InputVisual.GetLastActiveControllerType(player)));
         else if (!lookForPlayersUIid && ++currentDisplayHardwareID < slots.Count) Show(Input.Player(slots[currentDisplayHardwareID].index));

@@ -112,7 +112,8 @@ public static class KilnWay
                 nearest = float.MaxValue;
             }
             var way = bot.Toward(x);
-            bool isBarred = EnemiesManager.MyInstance.GetAllEnemies(false).Any(foe => !IsPeaceful(foe) && Bot.PlaceOf(foe.Transform).X - bot.Place.X is var apart && MathF.Abs(apart) < 22 && (apart > 0 ? Buttons.Right : Buttons.Left) == way);
+            bool isBarred = EnemiesManager.MyInstance.GetAllEnemies(false).Any(foe => !IsPeaceful(foe) && Bot.PlaceOf(foe.Transform) - bot.Place is var apart
+                && MathF.Abs(apart.X) < 22 && apart.Y > -5 && (apart.X > 0 ? Buttons.Right : Buttons.Left) == way);        // foes who fell off the bridge don't bar the road
             yield return way;
             if (!isBarred) continue;
             foreach (var held in Bot.Tap(Buttons.Heavy, 30)) yield return held;

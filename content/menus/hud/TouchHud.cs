@@ -36,7 +36,7 @@ static class TouchHud
         hands.howlButton = Button(screen, power, "howl", TouchElement.HeavyAttack);
         var beast = ui.mobileControlledActionButton = Place(screen, tool).Part("Of his beast").Off();
         hands.spearButton = Button(beast, "spear", TouchElement.SpecialAttack);
-        (hands.bigbugProjectile, hands.hvHeavy) = (Button(beast, "apple", TouchElement.SpecialAttack), Button(beast, "heavy", TouchElement.HeavyAttack));
+        (hands.bigbugProjectile, hands.hvHeavy) = (Button(beast, "apple", TouchElement.SpecialAttack), Button(beast, "fist", TouchElement.HeavyAttack));
         hands.jumpButtonAnimator = BlinkingAnimator(hands.jumpButton);
         hands.activableButtons =
             [Unlocked(attack, ButtonToActivateType.Attack, ActionId.Attack), Unlocked(jump, ButtonToActivateType.Jump, ActionId.Jump),

@@ -7,6 +7,7 @@ public partial class MobileSpecialInputHandler
         ActionId.Controlled_Action when cloudButton.Active => SignOn(cloudButton),
         ActionId.Controlled_Action when controlledActionButton.Active => SignOn(controlledActionButton),
         ActionId.Heavy_Attack when howlButton.Active => SignOn(howlButton),
+        ActionId.Heavy_Attack when hvHeavy.Active => SignOn(hvHeavy),
         _ => null,
     };
 

@@ -67,7 +67,7 @@ static class MoveListRows
             AxisGlyph(glyphs.Part("Stick").Put(0, 0, GlyphSize, GlyphSize), ActionId.Move_Vertical, move.Stick);
             glyphs.Part("And").Put(0, 0, 12, GlyphSize).Words(null, 26).Get<Text>().text = "+";
         }
-        glyphs.Part("Glyph").Put(0, 0, GlyphSize, GlyphSize).Glyph(move.Action).Tuned<ChangeImgDependingOnDevice>(g => g.explainsPlay = true);
+        glyphs.Part("Glyph").Put(0, 0, GlyphSize, GlyphSize).Glyph(move.Action).Tuned<ChangeImgDependingOnDevice>(g => g.showsTouchButton = true);
     }
 
     /// The control for running left and right: one stick, or two keys.

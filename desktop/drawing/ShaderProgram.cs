@@ -35,7 +35,7 @@ sealed unsafe class ShaderProgram
         values = FindUniforms();
     }
 
-    /// Without this, a shader would keep the last texture that it drew in memory, even in other levels.
+    /// Lets go of what was drawn last. Otherwise, its texture would stay in memory, even in other levels.
     public void ForgetLast() => (lastMaterial, lastTexture) = (null, null);
 
     int Locate(string name) => gl.GetUniformLocation(id, name);

@@ -39,6 +39,7 @@ public abstract class InputDevice
 
     private protected abstract string NameOf(int element);
 
+    /// Whether pressing this shows that the player now uses the device.
     private protected virtual bool CountsAsUse(int element) => true;
 
     /// Call it when the player may have switched to another keyboard layout.

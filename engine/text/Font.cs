@@ -63,7 +63,16 @@ public class Font : Asset
     }
 
     /// Whether the font has every letter of a text. Players see a box in place of a letter that it lacks.
-    public bool CanWrite(string text) => text.All(letter => Array.Exists(faces, face => face.letters.Contains(letter)));
+    public bool CanWrite(string text)
+    {
+        foreach (char letter in text)
+        {
+            int shown = letter;
+            Find(ref shown);
+            if (shown != letter) return false;
+        }
+        return true;
+    }
 
     // The current language's face goes first, then those for all languages, then the remaining ones in their order.
     void MakeLetterTable()

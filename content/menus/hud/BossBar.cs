@@ -9,7 +9,7 @@ public static class BossBar
 
     public static void AddTo(PlayerUI ui)
     {
-        var bar = ui.interfaceGO.Part("Boss").Put(-Width / 2 - 6, 42, 0, 0, level: 0).With<BossBarPlace>(p => (p.width, p.rim) = (Width + 100, 16)).Off();
+        var bar = ui.interfaceGO.Part("Boss").Put(-Width / 2 - 6, 42, 0, 0, level: 0).With<BossBarPlace>(p => (p.width, p.overhang) = (Width + 100, 16)).Off();
         var rising = bar.PartFromTopLeft("Rising").PlaysInGameTime(MenuMotions.Slide(0, -130));
         rising.FadesNearHeroes(-20, -100, Width + 20, 140);
         rising.StretchedPicture("hud/boss-tube", 40, -38, Width - 40, 72);

@@ -17,8 +17,8 @@ public class ChangeImgDependingOnDevice : Behaviour
     public int playerUIid;
     public bool useRespawnIndex;            // use the hero with whom each player will return to the game
     public bool useFirstLocalPlayerID;
-    public bool explainsPlay;               // for fingers, shows the sign of the touch button even while a menu hides the button itself
-    public Sprite gesture;                  // shown for fingers if they do this without a button
+    public bool showsTouchButton;           // for fingers, shows the touch button's sign even while a menu hides the button
+    public Sprite gesture;                  // for fingers, shown if they need no button for this
 
     [NotStored] public bool done;
     [NotStored] public InputPlayer player;  // if set, always use this player, even one who hasn't joined
@@ -63,12 +63,14 @@ public class ChangeImgDependingOnDevice : Behaviour
 
     bool IsGlyphMissing => glyph.img == null || glyph.img == InputVisual.MissingSprite;
 
+    // Shown for fingers in place of the usual hand; null if there is nothing better.
+    Sprite SignForFingers => gesture != null ? gesture : showsTouchButton ? InputVisual.GetGlyphMobileByAction(actionNeeded)?.buttonGlyph : null;
+
     void Show(InputPlayer player)
     {
         if (device is null) InputVisual.GetGlyph(out glyph, player, actionNeeded, isAxis, glyphType);
         else InputVisual.GetGlyph(out glyph, player, actionNeeded, isAxis, glyphType, true, device.Kind);
-        if (explainsPlay && InputVisual.GetLastActiveController(player) is TouchControls && InputVisual.GetGlyphMobileByAction(actionNeeded)?.buttonGlyph is { } sign) glyph.img = sign;
-        if (gesture != null && InputVisual.GetLastActiveController(player) is TouchControls) glyph.img = gesture;
+        if (SignForFingers.Is(out var sign) && InputVisual.GetLastActiveController(player) is TouchControls) glyph.img = sign;
         var slots = PlayerNetSpawner.ActiveHardwareController;
         if (!IsGlyphMissing) SetGlyphShown(IsWanted(device?.Kind ?? InputVisual.GetLastActiveControllerType(player)));
         else if (!lookForPlayersUIid && ++currentDisplayHardwareID < slots.Count) Show(Input.Player(slots[currentDisplayHardwareID].index));

@@ -54,12 +54,13 @@ public partial class MobileSpecialInputHandler : Behaviour
         CheckDisablePlayeControlButton();
         ActivatePlayerButton();
 
-        if (PlayerUI.Current.Is(out var hud)) hud.powerUpButton.SetActive(isSmall || IsPowerFull);          // small heroes can hum at any time
+        bool canUsePower = isSmall || IsPowerFull;          // small heroes can hum at any time
+        if (PlayerUI.Current.Is(out var hud)) hud.powerUpButton.SetActive(canUsePower);
         bool isGrabNeeded = GrabbableManager.CanLiftThing() || canUseStatue || grabInputNeeded || waitingForGrabInput || IsAskedToGrab;
         bool canGrab = isGrabNeeded || GrabbableManager.isGrabAvailable();
         grabButton.SetActive(canGrab);
         bool isWolf = currentControllableType == ControllableType.Wolf;
-        howlButton.SetActive(isWolf && !canGrab && !(PlayerUI.Current != null && PlayerUI.Current.powerUpButton is { Active: true }));
+        howlButton.SetActive(isWolf && !canGrab && !canUsePower);
         spearButton.SetActive(isWolf && !canGrab);
         bigbugProjectile.SetActive(currentControllableType == ControllableType.BigBug);
         hvHeavy.SetActive(currentControllableType == ControllableType.HV);

@@ -23,7 +23,8 @@ public class DevicesAtHand
     public void RecordSteering(InputDevice device)
     {
         double now = Clock.UnscaledNow;
-        if (device is TouchControls && device != Own) (Own, Other, otherUsedAt) = (device, Own, ownUsedAt);     // fingers always steer the first player's hero, so it's the other device with which a friend may join
+        // Fingers always steer the first player's hero, so it's the other device with which a friend may join.
+        if (device is TouchControls && device != Own) (Own, Other, otherUsedAt) = (device, Own, ownUsedAt);
         (LastSteeringDevice, Own) = (device, Own ?? device);
         if (device == Own)
         {

@@ -21,7 +21,7 @@ public class NoticeBoard : Behaviour
     readonly List<Notice> notices = new();
     CanvasRect board;
     float heightTakenBelow, heightTakenAbove;   // units taken at the lower edge; at the upper edge
-    (float left, float right) touchMargins; // units taken at the ends of the lower edge
+    (float left, float right) touchMargins;     // units taken at the ends of the lower edge
     bool isUpsideDown;                          // heroes walk on ceilings
     float turnedAt = float.NegativeInfinity;    // time at which up and down last changed places
     bool areResultsShown;                       // the results are shown: notices hang at the upper edge, because the buttons of the results are at the lower edge

@@ -80,7 +80,7 @@ public class HeroLantern : Behaviour
         float size = Approach(lanternAndLabel.LocalScale.X, isMinded ? 1 : waitingSize, (1 - waitingSize) * Clock.Delta / GrowTime);
         lanternAndLabel.LocalScale = new(size, size, 1);
         labelShare = Approach(labelShare, label.IsUnfolded ? 1 : 0, Clock.Delta / GrowTime);
-        var touched = touchButton.Get<CanvasRect>();
-        touched.Width = Blend(radius, labelReach, labelShare) - touched.AnchoredPosition.X;         // no farther than lantern and label, or it would cover the next lantern
+        var touchArea = touchButton.Get<CanvasRect>();
+        touchArea.Width = Blend(radius, labelReach, labelShare) - touchArea.AnchoredPosition.X;         // no farther than lantern and label, or it would cover the next lantern
     }
 }

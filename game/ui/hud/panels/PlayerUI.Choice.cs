@@ -9,7 +9,7 @@ public partial class PlayerUI
     public const string UI_PlayerInfo_Enter = "UI_PlayerInfo_Enter", UI_PlayerInfo_Enter_Solo = "UI_PlayerInfo_Enter_Solo", UI_PlayerInfo_Exit_Solo = "UI_PlayerInfo_Exit_Solo",
         UI_PlayerInfo_Switch = "UI_PlayerInfo_Switch", UI_PlayerInfo_Select = "UI_PlayerInfo_Select", UI_PlayerInfo_NotUsable = "UI_PlayerInfo_NotUsable";
 
-    public CharacterSelectionMode heroSelectionMode = CharacterSelectionMode.AlwaysSelectNextCharacter;
+    public CharacterSelectionMode heroSelectionMode = CharacterSelectionMode.AlwaysSelectNextCharacter;      // set by `UpdateSelectionMode`
     public ControllerUIData[] controllerUIData = [];
     public CanvasGroup charactTutobackground;                   // dims the level while a free hero is pointed out for the first time
 

@@ -246,6 +246,32 @@ public class Friends() : RosterTest(padCount: 1)
         Assert.Same(HeroOf(0), tool.targetContr);
     }
 
+    [Fact]
+    public void AFriendWhoKeepsAToolIsNotShownItsButton()
+    {
+        Call(1);
+        var tool = EngineObject.Copy(MintLeaf.InPot(), new Vector3(0, Floor, 0), Quaternion.Identity).GetBelow<Holdable>();
+        tool.OnInputDone(HeroOf(0));
+        Wait(0.2f);
+        Assert.NotEmpty(PromptGlyph.AllShown);
+        Beat(0);
+        Until(() => tool.targetContr == HeroOf(1), 2);
+        Wait(0.2f);
+        Assert.Empty(PromptGlyph.AllShown);
+    }
+
+    [Theory, InlineData(0, 1), InlineData(1, 0)]
+    public void OnlyPlayersAreShownWhereToGetOff(int rider, int signs)
+    {
+        Call(1);
+        EngineObject.Copy(Brondelix.Content.Riding.HitchingPost(), new Vector3(0, Floor, 0), Quaternion.Identity);
+        Put(1 - rider, 40);
+        Put(rider, 0);
+        HeroOf(rider).isControlled = true;
+        Wait(0.1f);
+        Assert.Equal(signs, PromptGlyph.AllShown.Count);
+    }
+
     /// The exit waits for other players, but not for friends played by the computer.
     [Fact]
     public void TheLevelsEndDoesNotWaitForFriends()

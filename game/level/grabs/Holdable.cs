@@ -102,7 +102,7 @@ public class Holdable : Behaviour, IFxReferences
         else isUseRequested = false;                            // forget an earlier press: it was meant for something that is over now
         ShowTouchButton(isAtHand && ControlEnemyButton.IsFor(targetContr));
         bool isPutBy = isAtHand && IsHolderRiding;
-        if (useGlyph != null) ShowLesson(isAtHand && !isPutBy && !isLearned && !PlayerUI.alwaysHideUI);
+        if (useGlyph != null) ShowLesson(isAtHand && !isPutBy && !isLearned && !PlayerUI.alwaysHideUI && !PlayerNetSpawner.IsFriend(targetContr));
         CheckDeath();
         if (Hold && canUse && toHide != null) toHide.Active = !isPutBy;
         timeSinceLastChangeController += Clock.Delta;

@@ -1,4 +1,4 @@
-/// Shows riders where to get off: near it, they see the button to press.
+/// Shows players where to get off: near it, riders see the button to press.
 public class HitchingPost : Behaviour
 {
     const float StoreyHeight = 40;                              // units up or down beyond which riders are on another floor
@@ -22,7 +22,7 @@ public class HitchingPost : Behaviour
         float nearestAt = reach;
         foreach (var hero in PlayerNetSpawner.SpawnedPlayers)
         {
-            if (hero == null || !hero.isControlled) continue;
+            if (hero == null || !hero.isControlled || PlayerNetSpawner.IsFriend(hero)) continue;
             float away = DistanceTo(hero);
             if (away < nearestAt) (nearest, nearestAt) = (hero, away);
         }

@@ -30,12 +30,12 @@ public partial class PlayerIA
     /// The friend was brought here, so forget everything planned before.
     public void ResetAfterTeleport()
     {
-        guide?.ForgetLeap();
         BeginAsFriend();
         if (CurrentGraph != null && NearestPlayer().Is(out var player)) MeetingPoint = PointNear(player.GetRigidPosition());
     }
 
-    void BeginAsFriend() => (MeetingPoint, stuckAt, stuckFor, isResting, kickedAt) = (Place, Place, 0, false, 0);
+    // Bodies are pooled. The old guide would go on with the leap that was interrupted when this one was last in play, even over a pit.
+    void BeginAsFriend() => (guide, MeetingPoint, stuckAt, stuckFor, isResting, kickedAt) = (null, Place, Place, 0, false, 0);
 
     void KeepCompany()
     {

@@ -73,4 +73,18 @@ public class FriendsOnTheirWay : GameTest
         Friend.SetPosition(LevelPart.World(1632, 0.5f).WithZ(0));
         ComesByHimself(bot, Bot.Hold(Thumbs.Buttons.None, 1), 8);
     }
+
+    // The draught carries him when he is sent away. Then he is called to a place between two bins.
+    [Fact]
+    public void A_friend_who_comes_back_forgets_the_leap_that_he_was_in()
+    {
+        var bot = Begin("Panes");
+        Bot.Play([bot], _ => [PanesWay.Upward(bot)[1]], 30);
+        Assert.True(GameLoop.RunUntil(() => Friend.playerAI.IsLeaping && !Friend.IsGrounded, 9, Bot.Frame));
+        PlayerNetSpawner.DismissFriend(PlayerNetSpawner.hardwareController[1]);
+        Bot.SetDown(new(367, 128));
+        PlayerNetSpawner.BringInHeroFor(1);
+        GameLoop.RunFor(2, Bot.Frame);
+        Assert.True(Friend is { IsDead: false } && Vector2.Distance(Bot.PlaceOf(Friend), bot.Place) < 12);
+    }
 }

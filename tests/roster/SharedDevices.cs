@@ -111,6 +111,20 @@ public class OnePadAndKeys() : RosterTest(padCount: 1)
         Assert.True(HeroOf(0) == rasko && Input.Keyboard.Owner.Id == 0);
     }
 
+    /// A pad that is now connected by cable may look like another one.
+    [Theory, InlineData("pad 0"), InlineData("another pad")]
+    public void AFriendGoesOnAsSoonAsHeHasAPadAgain(string name)
+    {
+        Input.Keyboard.Press(KeyCode.D); Wait(0.3f); Tap(0, South); Tap(0, South); Input.Keyboard.Release(KeyCode.D);
+        Until(() => Lives(1));
+        var yestin = HeroOf(1);
+        Input.Unplug(pads[0]); Wait(1);
+        Input.Plug(pads[0] = new(name)); Wait(10);
+        pads[0].Press(DpadLeft); Wait(0.3f);
+        Assert.Same(yestin, HeroOf(1));
+        Assert.True(yestin.RigidB2D.Velocity.X < -1 && HeroOf(0).RigidB2D.Velocity.X > -1);
+    }
+
     [Fact]
     public void APlayerWhoLeftSteersNobodyUntilHeJoinsAgain()
     {

@@ -137,7 +137,7 @@ public partial class PlayerNetSpawner
     void GiveEachPlayerOneDevice()
     {
         leaderDevice = null;                                    // with several players, the choice of heroes no longer waits for the device that opened it
-        var loser = Array.Find(hardwareController, static slot => IsPerson(slot) && !slot.HasDevice);
+        var loser = PlayerWithoutDevice;
         if (loser is not null && FindFreeDevicePressingJump() is { } found) AssignDevice(found, loser);
         foreach (var slot in hardwareController)
             if (IsPerson(slot) && SpareDeviceOf(slot) is { } spare) AssignDevice(spare, (loser ?? FindFreeSlot())?.Player ?? MenuPlayer);
@@ -145,6 +145,8 @@ public partial class PlayerNetSpawner
         if (HasNoSlot(Input.Keyboard)) AssignDevice(Input.Keyboard, place);
         else if (Input.Pads.Find(HasNoSlot) is { } pad) AssignDevice(pad, place);
     }
+
+    static HardwareControllerAndInfo PlayerWithoutDevice => Array.Find(hardwareController, static slot => IsPerson(slot) && !slot.HasDevice);
 
     // Devices for which no slot is free still work in the menus.
     static InputPlayer MenuPlayer => Input.Player(Input.SystemPlayerId);

@@ -11,7 +11,7 @@ public partial class PlayerNetSpawner
     public void OnControllerConnected(Pad pad)
     {
         if (GetHardWarePlayerCount() > 1 && !IsFree(pad) && pad.Owner.Devices.Exists(device => device is Keyboard or Pad && device != pad))
-            AssignDevice(pad, FindFreeSlot()?.Player ?? MenuPlayer); // the pad's old player uses another device by now, so a new player can have the pad
+            AssignDevice(pad, (PlayerWithoutDevice ?? FindFreeSlot())?.Player ?? MenuPlayer);    // this player has another device, so somebody who has lost his, or a new player, can have the pad
         bool isSeenMissing = lossMessages.Remove(pad.Id, out int shown) && UIMessagesManager.IsShown(shown);
         if (isSeenMissing) UIMessagesManager.HideMessage(shown);
         int id = GetAttachedPlayerID(pad.Id);

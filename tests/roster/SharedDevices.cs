@@ -255,6 +255,19 @@ public class TheTable : FlowTest
         Assert.True(ScenesLoader.LoadingInProgress || IsAt("Orchard"));
     }
 
+    [Fact]
+    public void AFriendWhoPutsHisPadDownAtTheTableKeepsNobodyWaiting()
+    {
+        Boot(); Input.Plug(first); Enter("SupperTable");
+        Tap(first, South); GameLoop.RunFor(0.5); Tap(first, DpadRight); GameLoop.RunFor(0.5);
+        Press(KeyCode.D); Press(KeyCode.Enter);
+        GameLoop.RunFor(10);
+        Assert.False(ScenesLoader.LoadingInProgress);                   // he may still be thinking
+        GameLoop.RunFor(14);
+        Arrive("Orchard"); GameLoop.RunFor(1);
+        Assert.Single(PlayerNetSpawner.SpawnedPlayers);
+    }
+
     [Theory, InlineData(false), InlineData(true)]
     public void AMerelyTouchedPadKeepsNobodyWaiting(bool padFirst)
     {

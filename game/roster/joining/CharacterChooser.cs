@@ -29,6 +29,7 @@ public partial class CharacterChooser : Behaviour
     readonly int[] selectedCharacterPerPlayer = new int[PlayerNetSpawner.SlotCount];
     readonly bool[] playerCharacterChosen = new bool[PlayerNetSpawner.SlotCount];
     readonly bool[] isIdleSinceJoining = new bool[PlayerNetSpawner.SlotCount];
+    readonly float[] untouchedFor = new float[PlayerNetSpawner.SlotCount];      // seconds
     readonly Animator[] instantiatedSelectorAnimators = new Animator[PlayerNetSpawner.SlotCount];
     float changedCharacterSince, waited;
     float startsIn;                                             // seconds until the level starts: time to change one's mind, or for a friend to join
@@ -100,7 +101,7 @@ public partial class CharacterChooser : Behaviour
         return PlayerNetSpawner.ActiveHardwareCount > 0;
     }
 
-    // Once all others have chosen, players who have pressed nothing since they joined are soon taken out of the game, so that the level can begin.
+    // Once all others have chosen, players who have pressed nothing since they joined, or for a long time, are soon taken out of the game, so that the level can begin.
     // Their next press lets them join again, here or in the level.
     void RemoveIdlePlayers()
     {
@@ -108,7 +109,8 @@ public partial class CharacterChooser : Behaviour
         foreach (var slot in PlayerNetSpawner.ActiveHardwareController)
         {
             hasAnyChosen |= playerCharacterChosen[slot.index];
-            isAnyChoosing |= !playerCharacterChosen[slot.index] && !isIdleSinceJoining[slot.index];
+            untouchedFor[slot.index] = slot.IsTouched ? 0 : untouchedFor[slot.index] + Clock.Delta;
+            isAnyChoosing |= !playerCharacterChosen[slot.index] && !isIdleSinceJoining[slot.index] && untouchedFor[slot.index] < PlayerNetSpawner.InvitationTime;
         }
         waited = hasAnyChosen && !isAnyChoosing && !HaveAllChosen() ? waited + Clock.Delta : 0;
         if (waited < Patience) return;

@@ -4,7 +4,7 @@ public partial class PlayerNetSpawner
 {
     const float DeviceOfferTime = 5;                            // seconds for which somebody may join with a lone player's other device
     const float JoinMessageTime = 7;                            // real seconds for which the message about joining is shown
-    const float InvitationTime = 15;                            // seconds: a device that nobody has used for this long no longer invites anybody to join
+    public const float InvitationTime = 15;                     // seconds: a device that nobody has used for this long no longer invites anybody to join
 
     static double deviceOfferedUntil;                           // until then, somebody may join with a lone player's other device
     static bool isJoiningExplained;                             // whether joining was explained since the game was started

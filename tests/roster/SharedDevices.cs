@@ -163,6 +163,18 @@ public class OnePadAndKeys() : RosterTest(padCount: 1)
 
 public class TwoPadsAndKeys() : RosterTest(padCount: 2)
 {
+    /// The sign on a free hero's lantern shows the button for jumping, so it must work.
+    [Theory, InlineData(LeftStickButton), InlineData(East)]         // East also cancels
+    public void AFriendJoinsWithTheJumpButtonThatHeHasChosen(PadElement jump)
+    {
+        var buttons = Input.Players[1].Map(DeviceKind.Joystick).Bindings;
+        buttons[buttons.FindIndex(static each => each.Action == ActionId.Jump)] = new(ActionId.Jump, (int)jump);
+        Tap(0, Back);
+        Tap(1, jump);
+        Tap(1, jump);
+        Until(() => Lives(1), 2);
+    }
+
     [Fact]
     public void ThreeFriendsOneOfThemAtTheKeys()
     {

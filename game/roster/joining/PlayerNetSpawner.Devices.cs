@@ -100,7 +100,7 @@ public partial class PlayerNetSpawner
         if (atHand.Other != invitedDevice && UIMessagesManager.IsShown(joinMessageIndex)) WithdrawJoinMessage();
         if (atHand.AreUsedByTwo) deviceOfferedUntil = Clock.UnscaledNow + DeviceOfferTime;
         else if (!isJoiningExplained && MayJoin && atHand.IsOtherSteering && !IsOtherDeviceOffered(atHand) && !ThingsPlayersWatch.IsAnyOnScreen) ExplainJoining(atHand.Other);
-        if (!MayJoin || !IsOtherDeviceOffered(atHand) || !first.Player.PressedOn(atHand.Other, ActionId.MenuValidate) || FindFreeSlot() is not { } place) return;
+        if (!MayJoin || !IsOtherDeviceOffered(atHand) || !PressesJump(atHand.Other) || FindFreeSlot() is not { } place) return;
         deviceOfferedUntil = 0;
         AssignDevice(atHand.Other, place);
     }
@@ -159,7 +159,11 @@ public partial class PlayerNetSpawner
         return Input.Pads.Find(static pad => IsFree(pad) && PressesJump(pad));
     }
 
-    static bool PressesJump(InputDevice device) => (device.Owner ?? Input.Players[0]).PressedOn(device, ActionId.MenuValidate);
+    static bool PressesJump(InputDevice device)
+    {
+        var player = device.Owner ?? Input.Players[0];
+        return player.PressedOn(device, ActionId.Jump) || player.PressedOn(device, ActionId.MenuValidate);
+    }
 
     /// The device with which the player steered last, or else touched last. Null before that.
     static InputDevice DeviceOf(HardwareControllerAndInfo slot)

@@ -37,7 +37,10 @@ public partial class PlayerNetSpawner
         }
     }
 
-    static bool IsCallingToJoin(InputPlayer player) => player.Pressed(ActionId.Start) || player.Pressed(ActionId.MenuValidate);
+    static bool IsCallingToJoin(InputPlayer player) => player.Pressed(ActionId.Start) || PressesJump(player);
+
+    // The button that confirms in menus counts too: players may have moved jump to another one.
+    static bool PressesJump(InputPlayer player) => player.Pressed(ActionId.Jump) || player.Pressed(ActionId.MenuValidate);
 
     public IEnumerator<Wait> NewPlayerChooseCharacter(InputPlayer player)
     {
@@ -64,12 +67,12 @@ public partial class PlayerNetSpawner
                 timeSinceLastMove += Clock.Delta;
                 if (timeSinceLastMove > BrowseInterval && BrowseHeroes(slot)) timeSinceLastMove = 0;
                 untouchedFor = slot.IsTouched ? 0 : untouchedFor + Clock.Delta;
-                if (player.Pressed(ActionId.MenuCancel) || untouchedFor > InvitationTime)
+                willSpawnSoon = slot.firstChooseIndex != -1 && PressesJump(player);
+                if (!willSpawnSoon && (player.Pressed(ActionId.MenuCancel) || untouchedFor > InvitationTime))       // a player may have moved jump to the button that cancels
                 {
                     CancelJoining(slot);
                     yield break;
                 }
-                willSpawnSoon = slot.firstChooseIndex != -1 && player.Pressed(ActionId.MenuValidate);
             }
             if (willSpawnSoon && TryJoinWithChosenHero(slot)) break;
         }

@@ -40,6 +40,16 @@ public class Friends() : RosterTest(padCount: 1)
     }
 
     [Fact]
+    public void AFriendWhoIsCalledDuringAFilmComesAfterIt()
+    {
+        CinematicManager.StartFastCinematic(false, false);
+        Call(1);
+        Assert.False(Lives(1));
+        CinematicManager.StopCurrentFastCine();
+        Until(() => Lives(1), 1);
+    }
+
+    [Fact]
     public void AGuestTakesAFriendOverWithStart()
     {
         Call(1);

@@ -74,6 +74,18 @@ public class FriendsOnTheirWay : GameTest
         ComesByHimself(bot, Bot.Hold(Thumbs.Buttons.None, 1), 8);
     }
 
+    // The first player hangs under a boat on black water, and bobs low. The second is in a tube that leads through a wall.
+    [Theory, InlineData("Lights", 424), InlineData("PotBoss", 64)]
+    public void A_friend_who_is_called_while_something_carries_the_player_comes_safely(string level, float x)
+    {
+        var bot = Bot.Open(level, x, under: 90);
+        Bot.Play([bot], _ => level == "Lights" ? [LightsWay.Onward(bot)[4].TakeWhile(_ => bot.Place.X < 524), Bot.Hold(Thumbs.Buttons.None, 60), Bot.Until(() => bot.Place.Y < 50)]
+            : [PotmanWay.Outward(bot)[0].TakeWhile(_ => bot.Place.Y < 100)], 30);
+        PlayerNetSpawner.BringInHeroFor(1);
+        Assert.False(GameLoop.RunUntil(() => PlayerNetSpawner.DeadPlayers.Count > 0, 3, Bot.Frame), "The friend is beaten");
+        Assert.InRange(Vector2.Distance(Bot.PlaceOf(Friend), bot.Place), 0, 12);
+    }
+
     // The draught carries him when he is sent away. Then he is called to a place between two bins.
     [Fact]
     public void A_friend_who_comes_back_forgets_the_leap_that_he_was_in()

@@ -175,6 +175,26 @@ public class TwoPadsAndKeys() : RosterTest(padCount: 2)
         Until(() => Lives(1), 2);
     }
 
+    /// The keyboard, which nobody uses, waits in the third slot.
+    [Theory, InlineData(false), InlineData(true)]
+    public void AFriendCalledFromThePausePlaysByHimself(bool isCalledWithKeyboard)
+    {
+        Tap(0, Back);
+        Join(1);
+        Wait(1);
+        Assert.True(Slot(2).HasDevice);
+        PlayerUI.Current.PauseUnPause();
+        Wait(1);
+        Selection.Reselect(Scenes.FindAll<PlayerSeat>().First(static seat => seat.slot == 2).button.Object);
+        Wait(0.1f);
+        if (isCalledWithKeyboard) Tap(KeyCode.Enter);
+        else Tap(0, South);
+        Wait(1);
+        Assert.True(Slot(2) is { activated: true, isAI: true } && HeroOf(2).GetIsPlayerIA());
+        Tap(KeyCode.Space);
+        Assert.False(Slot(2).isAI || HeroOf(2).GetIsPlayerIA());
+    }
+
     [Fact]
     public void ThreeFriendsOneOfThemAtTheKeys()
     {

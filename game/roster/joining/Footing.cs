@@ -51,8 +51,12 @@ public static class Footing
     }
 
     /// Returns `place`, or the nearest firm ground if the ground below `place` hurts. For example, `place` may be beside a friend who rides over thorns.
-    public static Vector2 NearestSafePlace(Vector2 place) =>
-        Physics.RayCast(place + Up * StepHeight, -Up, SearchDepth, grounds, out var ground, triggers: false) && Hurts(ground.Point) ? NearestGround(ground.Point) : place;
+    public static Vector2 NearestSafePlace(Vector2 place)
+    {
+        if (!Physics.RayCast(place + Up * StepHeight, -Up, SearchDepth, grounds, out var ground, triggers: false) || !Hurts(ground.Point)) return place;
+        var near = NearestGround(ground.Point);
+        return Same(near, ground.Point) ? NearestGround(place) : near;      // none at the height of that ground: it is the bottom of a pit
+    }
 
     /// Whether the ground below hurts only heroes on foot. Blows and beams that pass there don't count: they hurt riders too.
     public static bool IsOverThorns(Vector2 place)

@@ -18,12 +18,15 @@ public partial class PlayerNetSpawner
         }
     }
 
-    /// Brings a hero into the level for this slot. If the slot has no device, the computer plays.
+    /// Calls a friend played by the computer, who comes as soon as somebody stands where the friend can safely appear.
+    /// If a free device waits in this slot, somebody can take the friend over with it.
     public static void BringInHeroFor(int id)
     {
-        if (SlotOf(id) is not { } slot || ChooseAvailablePlayerId() == -1) return;
-        slot.isAI = !slot.HasDevice;
-        SpawnPlayer(id, Vector3.Zero);
+        if (SlotOf(id) is not { activated: false } slot || ChooseAvailablePlayerId() == -1) return;
+        slot.SetActive(true);
+        slot.isAI = true;
+        slot.respawnInfo.timeSinceDead = DELAY_AFTER_DEATH;     // a friend who can't come at once waits like a beaten one
+        if (MayRespawn) ReturnToPlayers(slot);
     }
 
     // Bodies are pooled: somebody else may have played this one before.
@@ -73,7 +76,11 @@ public partial class PlayerNetSpawner
     // A beaten friend returns without being asked, but only once all players are back.
     static void RespawnFriend(HardwareControllerAndInfo slot)
     {
-        if (!AnyPlayerLives || Array.Exists(hardwareController, static each => each is { activated: true, isAI: false, HasLivingCharacter: false })) return;
+        if (AnyPlayerLives && !Array.Exists(hardwareController, static each => each is { activated: true, isAI: false, HasLivingCharacter: false })) ReturnToPlayers(slot);
+    }
+
+    static void ReturnToPlayers(HardwareControllerAndInfo slot)
+    {
         if (GetNextAvailable(-1) is var hero && hero == -1 || !FindSafeFriend().Is(out var friend)) return;
         slot.respawnInfo.choosePlayerIndex = hero;
         Reserve(hero, slot, ReservationTime);

@@ -20,8 +20,8 @@ public class PlayerSeat : Behaviour
         words.Term = !owner.activated ? CallTerm : owner.isAI ? SendHomeTerm : isLast ? PlaysTerm : LeaveTerm;
         button.interactable = owner.activated ? !isLast : PlayerNetSpawner.ChooseAvailablePlayerId() != -1;
         glass.sprite = owner.activated ? lit : unlit;
-        face.Enabled = owner.activated;
-        if (owner.activated) face.sprite = faces[owner.playerprefabIndex].WornBy(owner.playerprefabIndex);
+        face.Enabled = PlayerNetSpawner.IsPlayerSpawned(slot);          // somebody who waits to come in has no hero yet
+        if (face.Enabled) face.sprite = faces[owner.playerprefabIndex].WornBy(owner.playerprefabIndex);
         foreach (var rim in rims) rim.color = owner.activated ? PlayerUI.GetColorOfPlayer(slot) : unownedColor;
         number.text = (slot + 1).Digits();
     }

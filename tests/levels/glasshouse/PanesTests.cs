@@ -42,6 +42,20 @@ public class PanesTests(ITestOutputHelper output) : GameTest
         Assert.False(GameLoop.RunUntil(IsHintShown, 20), "The hero flies again, but the hint is still shown");
     }
 
+    /// The bottom of a bin is deeper than the floors around it.
+    [Theory, InlineData("Panes", 820, 156), InlineData("Bench-1", 301, 64)]
+    public void A_friend_who_comes_to_a_hero_over_a_bin_lives(string level, float x, float y)
+    {
+        var bot = Bot.Open(level, x - 20);
+        PlayerNetSpawner.BringInHeroFor(1);
+        var friend = PlayerNetSpawner.SpawnedPlayers[1];
+        bot.Hero.SetPosition(Brondelix.Content.LevelPart.World(x, y).WithZ(0));
+        friend.PlayerController.TeleportPlayerTo(bot.Hero.PlayerController, false);
+        Assert.InRange(Vector2.Distance(bot.Hero.GetRigidPosition(), friend.GetRigidPosition()), 0, 16);
+        GameLoop.RunFor(0.5);
+        Assert.False(friend.IsDead);
+    }
+
     /// Friends who make room for each other in the gutter push somebody back a little.
     [Fact]
     public void Heroes_who_have_landed_stay_on_foot_until_they_go_back()

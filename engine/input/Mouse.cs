@@ -31,8 +31,8 @@ public sealed class Mouse() : InputDevice(16)
 
     private protected override string NameOf(int element) => ((MouseElement)element).ToString();
 
-    /// When a button was last held, in real seconds since the program started. `LastUsed` also changes when the mouse is merely moved.
-    internal double LastClicked { get; private set; } = -1;
+    // A mouse may also move because somebody bumps into the table.
+    private protected override bool CountsAsUse(int element) => element >= (int)MouseElement.LeftButton;
 
     /// Whether a mouse button was pressed after the last press on any other device.
     public bool IsLastPressedDevice
@@ -40,8 +40,8 @@ public sealed class Mouse() : InputDevice(16)
         get
         {
             foreach (var device in Input.Devices)
-                if (device != this && device.LastUsed > LastClicked) return false;
-            return LastClicked >= 0;
+                if (device.LastUsed > LastUsed) return false;
+            return WasEverUsed;
         }
     }
 
@@ -70,7 +70,6 @@ public sealed class Mouse() : InputDevice(16)
         Set((int)MouseElement.Wheel, unreadNotches);
         (positionBefore, unreadNotches) = (Position, 0);
         base.Sample();
-        if (IsAnyButtonHeld) LastClicked = Clock.RealNow;
     }
 }
 

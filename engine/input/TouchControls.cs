@@ -13,13 +13,13 @@ public sealed class TouchControls() : InputDevice(StickVertical + 1)
     /// Whether a finger holds one of them.
     public bool AreHeld => TouchControl.IsAnyHeld;
 
-    /// Whether a finger was on the screen after the last press on any other device of the same player. Moving the mouse is no press.
+    /// Whether a finger was on the screen after the last press on any other device of the same player.
     public bool IsLastUsedDevice
     {
         get
         {
             foreach (var device in Input.Devices)
-                if (device.Owner == Owner && (device is Mouse mouse ? mouse.LastClicked : device.LastUsed) > LastUsed) return false;
+                if (device.Owner == Owner && device.LastUsed > LastUsed) return false;
             return WasEverUsed;
         }
     }

@@ -85,6 +85,7 @@ public class PadsAndKeys : GameTest
         pad.Press(PadElement.South);
         GameLoop.RunFrame(0.02);
         pad.Release(PadElement.South);
+        Input.Mouse.Position += new Vector2(40, 0);                     // somebody bumps into the table
         GameLoop.RunFrames(2);
         Assert.Same(pad, Player(0).LastDevice);
     }

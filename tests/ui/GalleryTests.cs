@@ -97,7 +97,8 @@ public class GalleryTests : GameTest
         var pad = PlugPad();
         Assert.Equal("glyphs/pad-a", After(() => pad.Press(North)));
         pad.Release(North);
-        Assert.Equal("glyphs/blank-keyEnter", After(() => Input.Mouse.Position = new(5, 5)));
+        Assert.Equal("glyphs/blank-keyEnter", After(() => Input.Mouse.Press((int)MouseElement.LeftButton)));
+        Input.Mouse.Release((int)MouseElement.LeftButton);
         Assert.Equal("glyphs/touch-tap", After(() => Input.SetFinger(1, new(5, 5), true)));
     }
 

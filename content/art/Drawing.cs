@@ -57,11 +57,20 @@ sealed class Drawing : IDisposable
         IsEnlarged = repeats && Scale <= 0.5f;
         Padding = IsTileable ? 0 : TransparentMargin;
         float shade = !name.EndsWith(FarSuffix) || file.EndsWith(FarSuffix + ".svg") ? 0 : ReadNumbers(text, "data-far")[0];
+        if (Regex.Matches(text, "\\sd=\"([^\"]*)\"").Select(static path => path.Groups[1].Value).FirstOrDefault(static path => !IsPath(path)) is { } broken)
+            throw new InvalidDataException($"{file}: the path \"{broken}\" can't be read");
         using var svg = new SKSvg();
         if (svg.FromSvg(text) is not { } drawing) throw new InvalidDataException($"{file} shows nothing");
         Picture = Paint(drawing, repeats, shade);
         bool mayBeCut = IsTileable || text.Contains("data-repeat=\"y\"") || text.Contains("data-cut=\"yes\"");
         IsCutOff = !mayBeCut && ExtendsBeyondFrame(drawing, repeats);
+    }
+
+    // The painter wouldn't complain about a path with a letter or number too few, but bend or shorten it.
+    static bool IsPath(string text)
+    {
+        using var path = SKPath.ParseSvgPathData(text);
+        return path is not null;
     }
 
     // Whether the drawing reaches beyond its frame. Drawings that repeat sideways may do so at the sides, where one copy joins the next.

@@ -36,6 +36,15 @@ public class AtlasTests
     }
 
     [Fact]
+    public void A_drawing_with_a_broken_path_is_refused()
+    {
+        var folder = Directory.CreateTempSubdirectory().FullName;
+        File.WriteAllText(Path.Combine(folder, "bell.svg"), "<svg xmlns=\"http://www.w3.org/2000/svg\" viewBox=\"0 0 40 40\"><path d=\"M10 10C10 20 20 30 30 30 20 20 10 10Z\" fill=\"#ff0000\"/></svg>");
+        Assert.Contains("bell.svg", Assert.ThrowsAny<Exception>(() => new Atlas("test", folder)).ToString());
+        Directory.Delete(folder, true);
+    }
+
+    [Fact]
     public void Only_a_drawing_that_tiles_both_ways_fills_an_outline()
     {
         var area = new Area([new(0, 0), new(4, 0), new(4, 4)]);

@@ -80,7 +80,7 @@ public sealed class PotmanFriend : Potman
 
     public override SceneObject MakeMount()
     {
-        var twin = Mount.RiddenTwin<EnemyGroundControlledStateMachine>(this, ControllableType.HV, life: 60, width: 6, height: 17, speed: 12, drag: 14)
+        var twin = Mount.RiddenTwin<EnemyGroundControlledStateMachine>(this, ControllableType.HV, life: 60, width: 6, height: 17, speed: 12, drag: 14, seconds: 45)
             .WithAttackBoxAgainstFoes(FistSize, FistMiddle).Attacks(Normal, Blow("Slap", damage: 8, push: 500, every: 0)).Attacks(Heavy, Quake())
             .Saddled(this, Seat, Collar, lantern: 2);
         var body = twin.Get<AI2DController>();

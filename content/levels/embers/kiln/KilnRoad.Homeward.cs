@@ -24,6 +24,7 @@ public sealed partial class KilnRoad
         followingEmbers.Tuned(c => (c.waitToggle, c.waitingPlace) = (Place("They wait").Add<ToggleActivable>(), At("Where they wait", 359, 1).Transform));
         When(AnybodyIn(OnRoad("On their way to the fight", 330, 44))).Unless(won.IsOn()).Then(followingEmbers.waitToggle);
         Folk.Says("Kiln/Bridge", 324, 26, When(AnybodyIn(OnRoad("Before the bridge", 322, 42))).Unless(held.IsOn()).Unless(over.IsOn()).Unless(fights.IsOn()));
+        Folk.Says("Kiln/Planks", 280, 26, When(RiddenTo("On the planks", 271, 18)).Unless(over.IsOn()));
         // a player alone needs a pot for each plate
         foreach (float x in new[] { 319f, 327 }) bridgeFight.Won.Then(LoosePot(x).Tuned<ComesHome>(c => c.farthestDistance = 60).SwitchedOn(), stays: true);
         Put(Refills.Heart(), 340, 6);

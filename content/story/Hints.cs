@@ -19,7 +19,7 @@ public sealed class Hints : ContentPart
         FromBehind = "FromBehind", StuckTail = "StuckTail", LureTail = "LureTail", StuckFoot = "StuckFoot", DodgeFoot = "DodgeFoot", SoftBelly = "SoftBelly", Giddy = "Giddy", Web = "Web", AllThree = "AllThree",
         BothBells = "BothBells", Pots = "Pots", Knobs = "Knobs",
         Crate = "Crate", Belts = "Belts", Bubble = "Bubble", Painted = "Painted", Crank = "Crank", CallPellwin = "CallPellwin",
-        InOneBreath = "InOneBreath", Tips = "Tips", LeadsBack = "LeadsBack", Tree = "Tree", LitDoor = "LitDoor";
+        InOneBreath = "InOneBreath", Tips = "Tips", LeadsBack = "LeadsBack", SpringyCap = "SpringyCap", Tree = "Tree", LitDoor = "LitDoor";
     public const string Hill = "Hill", OnDuty = "OnDuty", AllFour = "AllFour", Sleepyheads = "Sleepyheads", Swings = "Swings", GetOff = "GetOff", RideThrough = "RideThrough", RaceStart = "RaceStart", Clap = "Clap";
     public const string Death = "Death", Power = "Power", Coins = "Coins", Keys = "Keys";
 
@@ -153,6 +153,7 @@ public sealed class Hints : ContentPart
         Press(InOneBreath, ActionId.Attack),
         WithPicture(Plain(Tips), "finds/bulb"),
         WithPicture(Plain(LeadsBack), "finds/bulb"),
+        Press(SpringyCap, ActionId.Jump),
         Press(Tree, ActionId.Jump),
         Press(LitDoor, ActionId.Jump),
         Press(AllFour, ActionId.Attack),

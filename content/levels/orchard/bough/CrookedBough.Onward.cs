@@ -124,7 +124,11 @@ public sealed partial class CrookedBough
     // Heroes who fall down into the moss lose time, but no life.
     void TheMoss()
     {
-        foreach (float x in new[] { 100f, 250, 354, 375, 538, 614, 700, 725, 868 }) Put(Boughs.SpringyCap(), x, MossY);
+        foreach (float x in new[] { 100f, 250, 354, 375, 538, 614, 700, 725, 868 })
+        {
+            Put(Boughs.SpringyCap(), x, MossY);
+            Hints.Whenever(AnybodyIn(Zone("By a springy cap", x, MossY + 8, 20, 16)), Hints.SpringyCap);      // without a jump, heroes only just miss the boughs
+        }
         foreach (var (fry, x) in new[]
         {
             ("Fry", 210f), ("FryStriped", 270), ("FryDotted", 320), ("Fry", 580), ("FryStriped", 600), ("FryDotted", 720),

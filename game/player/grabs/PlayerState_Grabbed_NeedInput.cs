@@ -124,6 +124,7 @@ public class PlayerState_Grabbed_NeedInput : PlayerState
         controller.UnblockInputs(this);
         if (controller.Animator != null) controller.Animator.ResetTrigger("InputDone");
         CleanUp();
+        if (PlayerUI.Current.Is(out var hud)) hud.RemoveHint(hintID, controller.PlayerInput);
         EventManager.SendMessage(CustomMessage.PlayerTransform);
         base.Exit();
     }

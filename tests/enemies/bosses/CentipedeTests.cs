@@ -99,10 +99,11 @@ public class CentipedeTests : BossTest
         var hero = team[0].Hero;
         Tail.TransitionTo(StateNames.GrabPlayerTailAttackState, hero);
         for (float time = 0; time < 8 && !hero.stateMachine.IsStateActive(StateNames.GrabbedInputNeeded); time += Clock.Step) GameLoop.RunFrame(Clock.Step);
-        Assert.True(hero.stateMachine.IsStateActive(StateNames.GrabbedInputNeeded));
+        GameLoop.RunFor(1.5);
+        Assert.True(hero.stateMachine.IsStateActive(StateNames.GrabbedInputNeeded) && PlayerUI.Current.IsShowingHint(Brondelix.Content.Hints.ShakeFree));
         Tail.TransitionTo(StateNames.AfterAttack);
         GameLoop.RunFor(0.5);
-        Assert.False(hero.stateMachine.IsStateActive(StateNames.GrabbedInputNeeded));
+        Assert.False(hero.stateMachine.IsStateActive(StateNames.GrabbedInputNeeded) || PlayerUI.Current.IsShowingHint(Brondelix.Content.Hints.ShakeFree));
     }
 
     [Fact]

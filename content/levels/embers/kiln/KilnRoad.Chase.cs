@@ -49,6 +49,7 @@ public sealed partial class KilnRoad
             .Child("Potman", o => o.At(0, 3).Shows("PotmanFriend", "Wag"));
         var leaves = Place("He leaves").Add<EnableActivable>(e => (e.references, e.useStartActiveOnInit) = ([companion], false));
         WhenAny(AnybodyOnFootIn(OnRoad("Before the chimney", 19, 20)), Reached(Zone("Landed on a roof", 54, RoofHeight + 12, 90, 30))).ThenOff(leaves)
+            .ThenOff(Hints.Show(Hints.Saddle), stays: true)             // nobody can get on him again
             .Then(sits.SwitchedOn()).Then(At("Puff", seat, 2).Add<SpawnFxActivable>(f => f.toSpawn = FightEffects.Burrow));
     }
 

@@ -114,7 +114,8 @@ public sealed partial class CrookedBough
         When(isOpen.IsOn()).Then(bud, stays: true)
             .ThenOff(Place("Leaves part").Add<EnableActivable>(e => (e.references, e.startActive) = ([leaves], true)), stays: true);
         _ = new DoorApproach(from, x, ground, isOpen.IsOn());
-        Hints.Until(isOpen.IsOn(), Hints.Tips, AnybodyIn(Zone("At the bough", place.X, place.Y + 15, 2 * half + 16, 56)), about: bough.Transform);
+        var isNear = Prolonged(AnybodyIn(Zone("At the bough", place.X, place.Y + 15, 2 * half + 16, 56)), HintTextUI.ReadingTime); // or the hint would flicker while somebody jumps or swings at the zone's edge
+        Hints.Until(isOpen.IsOn(), Hints.Tips, isNear, about: bough.Transform);
         if (x - from > FarBudDistance) Hints.Until(isOpen.IsOn(), Hints.LeadsBack, Zone("Before the bud", x - 15, ground + 20, 30, 60));
         for (float far = end.X + 30; far < x - 20; far += 24)
             When(isOpen.IsOn()).Then(Put(Signals.Berry(), far, Blend(end.Y, ground + high - 2, (far - end.X - 7) / (x - end.X - 7)) + 0.4f).Get<ClipActivable>());

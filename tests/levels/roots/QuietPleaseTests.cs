@@ -44,6 +44,19 @@ public class QuietPleaseTests : GameTest
         ], 9);
     }
 
+    /// If his room changed a few frames later, players would see him asleep and awake at once.
+    [Fact]
+    public void TheDiggersRoomChangesAsTheCameraCutsToHim()
+    {
+        var bot = Bot.Open("DigBoss", 278, under: 41);
+        var bed = Scenes.FindObject("His bed");
+        Bot.Play([bot], _ => [Bot.Until(() => CinematicManager.isInCinematic, Buttons.Right), Bot.Hold(Buttons.None, 20)], 5, () =>
+        {
+            bool isHeInView = PlayerCamera.singleton.GetCameraCompPosition().X < 270;
+            if (CinematicManager.isInCinematic) Assert.NotEqual(isHeInView, bed.ActiveInHierarchy);
+        });
+    }
+
     /// The camera looks ahead to the right when the Digger suddenly throws the hero back to the left.
     [Fact]
     public void AHeroThrownBackByTheDiggerStaysOnScreen()

@@ -12,7 +12,7 @@ public sealed partial class QuietPlease() : Level("DigBoss")
     const float Start = -18;
     const float SaucerX = 34, DoorX = 44;       // x of berries that make heroes sneeze themselves small, and of the small door behind them
     const float RailY = 30;                     // units from the bedroom's floor up to the curtain rail
-    const float CameraCutDelay = 0.15f;         // seconds from when the Digger wakes until the camera cuts to him; his room changes at that moment, because the cut hides the change
+    const float CameraCutDelay = 0.04f;         // seconds, just under three frames, from when the Digger wakes until the camera cuts to him; his room changes at that moment, because the cut hides the change
     const float ZoomShare = 0.34f;              // share by which the camera moves closer while heroes are small
 
     Ground ground;

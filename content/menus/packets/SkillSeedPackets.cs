@@ -84,7 +84,7 @@ public sealed class SkillSeedPackets : ContentPart
         menu.skillDescrText = sheet.Part("What").Put(56, -70, 630, 40).Words("", 28, side: TextAlignment.Left).Get<LocalizedText>();
         menu.skillAdditionalDescrLocalize = sheet.Part("More").Put(56, -112, 630, 40).Words("", 28, Palette.Brown, TextAlignment.Left).Get<LocalizedText>();
         menu.howToUseNote = sheet.Part("How").Put(0, 52, SheetInnerWidth, 60, level: 0);
-        menu.howToUseNote.Part("Glyph").Put(36, 0, 52, 52, from: 0).Glyph(ActionId.PowerUp);
+        menu.howToUseNote.Part("Glyph").Put(36, 0, 52, 52, from: 0).Glyph(ActionId.PowerUp).Tuned<ChangeImgDependingOnDevice>(g => g.showsTouchButton = true);
         menu.howToUseWords = menu.howToUseNote.Part("Words").Inset(76, 4, 0, 4).Words("Packets/Skills/How", 27, Palette.Ink, TextAlignment.Left).Get<LocalizedText>();
         menu.lockedNote = sheet.Part("Later").Put(-176, 56, 380, 64, level: 0).Words("Packets/Skills/Later", 26, Palette.Faded, TextAlignment.Left);
     }

@@ -99,7 +99,9 @@ public partial class ScrollViewerUI
             float moved = finger.Movement.X / Screen.Width * worldOffset;
             isDragged |= finger.Phase == TouchPhase.Moved;
             targetOffset += moved;
-            (throwSpeed, thrownFor, stillFor) = (Clock.UnscaledDelta > 0 ? moved / Clock.UnscaledDelta * mobileScrollVelocityFactor : 0, 0, 0);
+            (thrownFor, stillFor) = (0, 0);
+            bool lifts = finger.Phase == TouchPhase.Ended && moved == 0;        // the finger's last movement was a frame ago: the row keeps that speed
+            if (!lifts) throwSpeed = Clock.UnscaledDelta > 0 ? moved / Clock.UnscaledDelta * mobileScrollVelocityFactor : 0;
         }
         else if (isDragged && thrownFor < mobileScrollInertiaTime)
         {

@@ -46,6 +46,22 @@ public class PlaybillsInPlay : FlowTest
         Assert.False(Save.GetLevelIsDone("Orchard"));
     }
 
+    [Theory, InlineData(0), InlineData(1)]
+    public void A_quick_swipe_turns_the_page_however_late_the_finger_leaves(int framesLater)
+    {
+        var wall = Open(MenuSource.PauseMenu);
+        for (float x = 1400; x > 700; x -= 70)
+        {
+            Input.SetFinger(1, new(x, 300), true);
+            GameLoop.RunFrames(1);
+        }
+        Input.SetFinger(1, new(700, 300), true);
+        GameLoop.RunFrames(framesLater);
+        Input.SetFinger(1, new(700, 300), false);
+        GameLoop.RunFor(2);
+        Assert.True(wall.leftArrowRef.Active);          // no longer on the first page
+    }
+
     [Fact]
     public void Closing_the_first_note_costs_no_key()
     {

@@ -40,11 +40,12 @@ public class Picture : Texture
         spare.Add((picture, Clock.Frame));
     }
 
-    internal static void DropUnused()
+    /// Destroys the returned pictures that nobody has borrowed for this many frames.
+    internal static void DropUnused(int keptFrames = KeptFrames)
     {
         for (int i = spare.Count - 1; i >= 0; i--)
         {
-            if (Clock.Frame - spare[i].frame < KeptFrames) continue;
+            if (Clock.Frame - spare[i].frame < keptFrames) continue;
             DestroyNow(spare[i].picture);
             spare.RemoveAt(i);
         }

@@ -46,6 +46,7 @@ public static class Screen
             int width = Math.Max(1, (int)(Width * RenderScale)), height = Math.Max(1, (int)(Height * RenderScale));
             if (picture != null && picture.Width == width && picture.Height == height) return picture;
             EngineObject.DestroyNow(picture);
+            Picture.DropUnused(keptFrames: 0);      // nearly all had the old size: a window that is dragged for two seconds would leave gigabytes of them
             return picture = new Picture(width, height) { Name = "Screen" };
         }
     }

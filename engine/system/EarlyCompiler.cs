@@ -21,7 +21,11 @@ public static class EarlyCompiler
         Assembly[] all = [.. game, typeof(App).Assembly, typeof(nkast.Aether.Physics2D.Dynamics.World).Assembly];
         new Thread(() =>
         {
-            foreach (var each in all) Compile(each);
+            foreach (var each in all)
+            {
+                try { Compile(each); }
+                catch (Exception error) when (AtomicFile.IsDiskError(error)) { }        // another program, such as a virus scanner, keeps the file to itself: the methods are compiled when they are first called
+            }
         })
         { Name = "Early compiler", IsBackground = true }.Start();
     }

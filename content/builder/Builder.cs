@@ -25,7 +25,7 @@ public static class Builder
         if (isForPlayers && edition != folder) throw new ContentException($"A game is still running from {folder}: close it, then pack again");
         string bundles = Directory.CreateDirectory(BundleFolderOf(edition)).FullName;
         var watch = Stopwatch.StartNew();
-        if (scene is not null) GC.TryStartNoGCRegion(garbageLimit);
+        if (scene is not null) HoldOffGarbageCollection();
         App.IsPlaying = false;
         var stock = SharedContent.IsUsedBy(scene) ? SharedContent.StartBuilding() : null;
         SetTuningAndFont();
@@ -38,6 +38,12 @@ public static class Builder
         BuildStamps.Save(edition, stock is null ? input : input + SharedContent.Sum);
         ContentEditions.DropOld(folder);
         return $"Content built in {watch.Elapsed.TotalSeconds:0.0} s, {changed} files changed\n";
+    }
+
+    static void HoldOffGarbageCollection()
+    {
+        try { GC.TryStartNoGCRegion(garbageLimit); }
+        catch (ArgumentOutOfRangeException) { }         // .NET allows less on a Mac: the garbage collector then runs as usual
     }
 
     /// A text that changes when a file in the content folder or a library changes. All content must then be built again.

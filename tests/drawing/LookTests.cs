@@ -42,7 +42,7 @@ public class LookTests : GameTest, IClassFixture<PixelTests.Card>
         return Brondelix.Desktop.ScreenPicture.Read(card.Window.Gl);
     }
 
-    [Fact]
+    [WindowFact]
     public void TheSameLandLooksDifferentInEachOfFourLights()
     {
         ArtSetting[] looks = [Ambience.Dusk, Ambience.Night, Ambience.Rain, Ambience.Embers];
@@ -53,7 +53,7 @@ public class LookTests : GameTest, IClassFixture<PixelTests.Card>
     }
 
     // The land is the same wherever the camera is: only the light changes.
-    [Fact]
+    [WindowFact]
     public void LightChangesWithoutAVisibleStep()
     {
         const int most = 5;                         // how much a colour value, from 0 to 255, may change from one frame to the next

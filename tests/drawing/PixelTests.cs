@@ -90,7 +90,7 @@ public class PixelTests : GameTest, IClassFixture<PixelTests.Card>
         }
     }
 
-    [Fact]
+    [WindowFact]
     public unsafe void Memory_for_a_crowded_picture_is_given_back_when_pictures_stay_small()
     {
         const BufferTargetARB target = BufferTargetARB.CopyWriteBuffer;
@@ -109,7 +109,7 @@ public class PixelTests : GameTest, IClassFixture<PixelTests.Card>
         Assert.InRange(SizeAfter(2000, 1000), 1000, crowded / 20);
     }
 
-    [Theory]
+    [WindowTheory]
     [InlineData(0)]
     [InlineData(100_000)]
     public void A_texture_stands_upright_wherever_it_is(float far)
@@ -131,7 +131,7 @@ public class PixelTests : GameTest, IClassFixture<PixelTests.Card>
     }
 
     /// An old texture may be freed long after its window has closed. By then, a new texture may have the same `PainterIndex`.
-    [Fact]
+    [WindowFact]
     public void Freeing_a_texture_of_an_earlier_window_leaves_this_one_alone()
     {
         var square = Square(Color.White);
@@ -142,7 +142,7 @@ public class PixelTests : GameTest, IClassFixture<PixelTests.Card>
         AssertShows((0, 0, "#ff0000"));
     }
 
-    [Fact]
+    [WindowFact]
     public void Textures_that_were_read_arrive_upright_without_being_drawn()
     {
         using var picture = new SkiaSharp.SKBitmap(1, 2);
@@ -160,7 +160,7 @@ public class PixelTests : GameTest, IClassFixture<PixelTests.Card>
     }
 
     /// A real driver takes 10 to 50 ms to compile a shader, so players would see the game stop for a moment.
-    [Fact]
+    [WindowFact]
     public void Shaders_of_materials_that_were_read_are_compiled_while_the_loading_screen_is_still_up()
     {
         var (mist, lamp) = (Square(Color.White, shader: "Scenery"), Square(Color.White, shader: "Scenery"));
@@ -189,7 +189,7 @@ public class PixelTests : GameTest, IClassFixture<PixelTests.Card>
     }
 
     /// Where two textures of a built ground meet, they fade into each other.
-    [Fact]
+    [WindowFact]
     public void Nothing_shows_through_where_two_things_fade_into_each_other()
     {
         camera.background = Color.Hex("#ff0000");
@@ -205,7 +205,7 @@ public class PixelTests : GameTest, IClassFixture<PixelTests.Card>
         AssertShows((-0.98f, 0, "#0006f9"), (-0.2f, 0, "#00ff00"), (0, 0, "#00ff00"), (0.9f, 0, "#00ff00"));
     }
 
-    [Fact]
+    [WindowFact]
     public void Textures_skip_their_finest_pixels_until_the_window_grows()
     {
         using var picture = new SkiaSharp.SKBitmap(512, 512);
@@ -225,7 +225,7 @@ public class PixelTests : GameTest, IClassFixture<PixelTests.Card>
     }
 
     /// While players drag a window, some systems pause the program, and only report that the window needs to be drawn.
-    [Fact]
+    [WindowFact]
     public unsafe void A_dragged_window_is_redrawn_at_once()
     {
         int pictures = 0;
@@ -235,7 +235,7 @@ public class PixelTests : GameTest, IClassFixture<PixelTests.Card>
         Assert.Equal(1, pictures);
     }
 
-    [Fact]
+    [WindowFact]
     public void Broken_art_is_reported_once_and_play_goes_on()
     {
         Square(Color.Red, shader: "Nowhere");
@@ -250,7 +250,7 @@ public class PixelTests : GameTest, IClassFixture<PixelTests.Card>
         Errors.Clear();
     }
 
-    [Fact]
+    [WindowFact]
     public void The_level_can_be_drawn_smaller_than_the_window()
     {
         Square(Color.Red, half: 0.5f);
@@ -259,7 +259,7 @@ public class PixelTests : GameTest, IClassFixture<PixelTests.Card>
         Assert.Equal(Size / 2, Screen.Picture.Width);
     }
 
-    [Fact]
+    [WindowFact]
     public void The_orchard_is_drawn_without_allocating()
     {
         EngineObject.DestroyNow(camera.Object);
@@ -270,7 +270,7 @@ public class PixelTests : GameTest, IClassFixture<PixelTests.Card>
         Assert.InRange(card.Painter.DrawCalls, 20, 150);
     }
 
-    [Fact]
+    [WindowFact]
     public void Debug_lines_are_drawn_over_everything()
     {
         Square(Color.Red, z: -5);
@@ -284,7 +284,7 @@ public class PixelTests : GameTest, IClassFixture<PixelTests.Card>
         AssertShows((0, 0.01f, "#ff0000"));
     }
 
-    [Fact]
+    [WindowFact]
     public void Layer_then_order_then_nearness_decides_who_lies_in_front()
     {
         var red = Square(Color.Red, z: 5);
@@ -297,7 +297,7 @@ public class PixelTests : GameTest, IClassFixture<PixelTests.Card>
         (red.order, green.sortingLayer) = (0, 0); AssertShows((0, 0, "#ff0000"));
     }
 
-    [Fact]
+    [WindowFact]
     public void Cameras_draw_their_layers_into_their_part_of_their_target()
     {
         Square(Color.Red).Object.Layer = 3;
@@ -322,7 +322,7 @@ public class PixelTests : GameTest, IClassFixture<PixelTests.Card>
         AssertShows((0, 0, "#00ff00"), (0.4f, 0, "#0000ff"), (0.8f, 0, "#ff0000"));
     }
 
-    [Fact]
+    [WindowFact]
     public void Own_copies_of_materials_leave_the_shared_one_alone()
     {
         MeshRenderer left = Square(Color.White, half: 0.5f), right = Square(Color.White, half: 0.5f);
@@ -346,7 +346,7 @@ public class PixelTests : GameTest, IClassFixture<PixelTests.Card>
         }
     }
 
-    [Fact]
+    [WindowFact]
     public void A_camera_passes_its_picture_on_through_materials()
     {
         Square(new Color(1, 0.5f, 0), half: 0.5f);
@@ -361,7 +361,7 @@ public class PixelTests : GameTest, IClassFixture<PixelTests.Card>
         AssertShows((-0.5f, -0.5f, "#804000"), (0.5f, 0.5f, "#000000"));
     }
 
-    [Fact]
+    [WindowFact]
     public void A_camera_can_start_from_the_picture_of_another()
     {
         Square(Color.Blue).Object.Layer = 3;
@@ -376,7 +376,7 @@ public class PixelTests : GameTest, IClassFixture<PixelTests.Card>
         AssertShows((0, 0, "#ff0000"), (0.8f, 0, "#0000ff"));
     }
 
-    [Fact]
+    [WindowFact]
     public void A_new_picture_is_clear()
     {
         var square = Square(Color.White, half: 0.5f);
@@ -388,7 +388,7 @@ public class PixelTests : GameTest, IClassFixture<PixelTests.Card>
         AssertShows((0, 0, "#00ff00"));
     }
 
-    [Fact]
+    [WindowFact]
     public void Light_beyond_white_is_kept_where_a_picture_can_hold_it()
     {
         var bright = MakeCamera("Bright");
@@ -403,7 +403,7 @@ public class PixelTests : GameTest, IClassFixture<PixelTests.Card>
         AssertShows((0, 0, "#808020"));
     }
 
-    [Fact]
+    [WindowFact]
     public void A_large_mesh_looks_the_same_once_it_has_settled()
     {
         var square = Square(Color.White);

@@ -15,7 +15,7 @@ public class ProgramTests
         return (running.ExitCode, said);
     }
 
-    [Fact]
+    [WindowFact]
     public void The_program_opens_a_scene_and_shows_it()
     {
         var file = Path.GetTempFileName();
@@ -28,7 +28,7 @@ public class ProgramTests
         Assert.True(picture.Pixels.Distinct().Count() > 2000, "the picture is empty");
     }
 
-    [Fact]
+    [WindowFact]
     public void The_program_films_play()
     {
         var file = Path.GetTempFileName();
@@ -43,7 +43,7 @@ public class ProgramTests
         Assert.True(picture.Pixels.Distinct().Count() > 2000, "the picture is empty");
     }
 
-    [Theory]
+    [WindowTheory]
     [InlineData("dummy", "Brondelix needs a graphics driver with OpenGL 3.3 or newer")]
     [InlineData("none", "Brondelix found no screen")]
     [InlineData("offscreen", "There is no scene \"Nowhere\"")]

@@ -36,7 +36,7 @@ public class ShownFilms : GameTest, IClassFixture<PixelTests.Card>
         return new() { width = Size, height = Size, picturesPerSecond = 30, pictureEnds = [.. pictures.Select(each => end += each.Length)], pictureBytes = [.. pictures.SelectMany(each => each)], song = new() };
     }
 
-    [Fact]
+    [WindowFact]
     public void EveryPictureIsShownUprightAndInOrder()
     {
         var camera = new SceneObject("Camera").Add<Camera>();

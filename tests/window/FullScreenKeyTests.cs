@@ -5,7 +5,7 @@ using static SDL.SDL3;
 /// A key that switches full screen does nothing else: otherwise Alt+Enter would also choose in a menu.
 public class FullScreenKeyTests : GameTest
 {
-    [Theory]
+    [WindowTheory]
     [InlineData(SDL_Keycode.SDLK_F11, SDL_Keymod.SDL_KMOD_NONE, true)]
     [InlineData(SDL_Keycode.SDLK_RETURN, SDL_Keymod.SDL_KMOD_LALT, true)]
     [InlineData(SDL_Keycode.SDLK_RETURN, SDL_Keymod.SDL_KMOD_NONE, false)]

@@ -133,3 +133,9 @@ public sealed class WindowFactAttribute : FactAttribute
         if (!OperatingSystem.IsLinux()) Skip = "There is no virtual screen on this system";
     }
 }
+
+/// The same for tests with several cases.
+public sealed class WindowTheoryAttribute : TheoryAttribute
+{
+    public WindowTheoryAttribute() => Skip = new WindowFactAttribute().Skip;
+}

@@ -36,7 +36,12 @@ public class MakersTools : Behaviour
         int at = Array.IndexOf(App.Arguments, "--lantern");
         if (at < 0) return;
         string[] wanted = App.Arguments[at + 1].Split(':');
-        if (wanted is [var scene, var id] && int.TryParse(id, out int lantern)) PlayerNetSpawner.LoadCheckPoint(new() { scene = scene, checkpointID = lantern });
+        if (wanted is [var scene, var id] && int.TryParse(id, out int lantern))
+        {
+            var known = lanterns.FindAll(each => each.scene == scene).ConvertAll(static each => each.checkpointID);
+            if (!known.Contains(lantern)) Log.Error("There is no lantern {0} in {1}: choose one of {2}", lantern, scene, string.Join(", ", known));
+            PlayerNetSpawner.LoadCheckPoint(new() { scene = scene, checkpointID = lantern });
+        }
         else PlayerNetSpawner.LoadLastCheckPoint();
     }
 

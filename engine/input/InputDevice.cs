@@ -26,7 +26,7 @@ public abstract class InputDevice
     /// Stays the same while the game runs, even if the device is unplugged and comes back.
     public int Id { get; internal set; }
 
-    /// The model name that the hardware reports.
+    /// The model name of a pad; for other devices, the name of their kind.
     public virtual string Name => Kind.ToString();
 
     /// The player who holds it, if any.

@@ -40,7 +40,7 @@ public partial class PlayerControllerCustom
         switch (IdleType)
         {
             case IdleType.pushedFront or IdleType.pushedBack:
-                returnToNormalObjective = (float)IdleType - 0.99f;          // at this value the animator plays the return to normal
+                returnToNormalObjective = (float)IdleType - 0.99f;          // the animator gets this value for one frame, then 0
                 IdleType = IdleType.normal;
                 break;
             case IdleType.waiting or IdleType.sliding:

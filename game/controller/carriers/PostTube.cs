@@ -1,6 +1,6 @@
 /// A glass tube that swallows characters at its mouth, and spits them out at the other end.
 /// Its position is that of the mouth; at an angle of 0, it leads to the right.
-public class PostTube : MoveControllerIgnoringCollisions, IFxReferences
+public class PostTube : MoveControllerIgnoringCollisions
 {
     // Overridden in content/things/glasshouse/PostTubes.cs.
     public float length = 40;                       // units
@@ -12,8 +12,6 @@ public class PostTube : MoveControllerIgnoringCollisions, IFxReferences
     const float Changes = 0.5f;                     // seconds in which a player who changes hero inside the tube can still be carried on
 
     float acceptsInsideUntil;                       // game time until which a player who changes hero is carried on
-
-    public List<string> FxReferences => [fxOnSwallow, fxOnSpit];
 
     /// The area in which characters are swallowed.
     public Rect Mouth

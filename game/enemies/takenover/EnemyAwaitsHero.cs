@@ -19,8 +19,6 @@ public abstract class EnemyAwaitsHero : EnemyState
     PromptGlyph button;
     TakeOverEffect effect;
 
-    public override List<string> FxReferences => [beforeControlFx];
-
     protected virtual bool IsOffered => true;
 
     /// Called when the hero has climbed on and steers from now on.

@@ -1,12 +1,10 @@
 /// Puts a loose thing back to where it first lay if it falls into a pit or gets too far away.
-public class ComesHome : Behaviour, IFxReferences
+public class ComesHome : Behaviour
 {
     public float fallDepth = 6, farthestDistance = float.PositiveInfinity; // units: how far it may fall below its first place, and how far it may move to the side
     [FxName] public string returnFx = "";
 
     Vector3 home;
-
-    public List<string> FxReferences => [returnFx];
 
     public override void OnStart() => home = Transform.Position;
 

@@ -1,5 +1,5 @@
 /// A fruit that withers some time after it was moved away; a new one then grows where it first lay. It never withers while a hero carries it.
-public class GrowsWhereItLay : Behaviour, IFxReferences
+public class GrowsWhereItLay : Behaviour
 {
     const float HomeRadius = 3;                     // units within which it counts as not moved
     const float StillSpeed = 0.5f;                  // units a second below which it lies still
@@ -13,8 +13,6 @@ public class GrowsWhereItLay : Behaviour, IFxReferences
     Grabbable grip;
     Vector2? home;
     float time;                                     // seconds of lying still before it has a home, then seconds away from home
-
-    public List<string> FxReferences => [witherFx];
 
     public bool IsAtHome => home is not null && time == 0;
 

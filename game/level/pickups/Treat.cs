@@ -1,5 +1,5 @@
 /// A thing that heroes snatch in passing. It gives them a bonus for some seconds, or is only there for a joke.
-public class Treat : Behaviour, IFxReferences
+public class Treat : Behaviour
 {
     public BonusType bonus;
     public float value = 1;
@@ -8,8 +8,6 @@ public class Treat : Behaviour, IFxReferences
     [FxName] public string takenFx = "";
 
     bool isGone;
-
-    public List<string> FxReferences => [takenFx];
 
     public override void OnEnabled() => isGone = false;
 

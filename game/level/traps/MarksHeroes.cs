@@ -1,12 +1,10 @@
 /// Leaves its mark on every hero whom it touches.
-public class MarksHeroes : Behaviour, IFxReferences
+public class MarksHeroes : Behaviour
 {
     [Needed, FxName] public string markFx;          // effect that follows the hero
     public float repeatAfter = 2;                   // seconds until it can mark somebody again
 
     float nextTime;                                 // game time
-
-    public List<string> FxReferences => [markFx];
 
     public override void OnEnabled() => nextTime = 0;
 

@@ -1,6 +1,6 @@
 /// Keeps heroes between the gates of a fight. Heroes who are shut out, or join outside, are put down inside the nearer gate;
 /// heroes who only run against a gate are stopped there, and those who drop out below the fight are brought back. While gravity is reversed, the ceiling is their ground.
-public class KeepHeroesInside : Behaviour, IFxReferences
+public class KeepHeroesInside : Behaviour
 {
     const float ReturnHeight = 4;                   // units above the ground where heroes are put
     const float CeilingTolerance = 4;               // units above the ceiling that are still inside, for heroes who walk on it
@@ -11,8 +11,6 @@ public class KeepHeroesInside : Behaviour, IFxReferences
     public float ceiling;                           // height in units, if there are other storeys; 0: no limit
     public float inset = 6;                         // units inside the gate where heroes are put
     [FxName] public string effect = "";
-
-    public List<string> FxReferences => [effect];
 
     public override void OnFrame()
     {

@@ -1,6 +1,6 @@
 /// A beam on which a boss sits while the `fighter` fights for him. Blows on the boss hurt the `fighter`. If a thing is thrown at the boss's feet,
 /// the beam sinks for a while, and heroes can reach him. If nobody throws anything for long, the thing that hangs above the boss falls on his feet.
-public class Perch : Behaviour, IFxReferences
+public class Perch : Behaviour
 {
     const float HitInterval = 0.28f;                            // seconds between two blows that count
     const float CreakTime = 1.2f, SwayAngle = 9;                // seconds for which its string creaks before it tears; degrees that it sways
@@ -19,8 +19,6 @@ public class Perch : Behaviour, IFxReferences
 
     float high, hangingHeight, middleX, hangingOffset, lowUntil = float.NegativeInfinity, lastHit = float.NegativeInfinity, quietTime, seatedTime;
     int seat;
-
-    public List<string> FxReferences => [fxOnToes];
 
     bool IsLow => Clock.Now < lowUntil;
     bool IsFighterAlive => fighter != null && fighter.IsOnAndActive && !fighter.IsDead && fighter.HealthManager.CurrentLife > 0;

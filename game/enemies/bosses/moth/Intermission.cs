@@ -1,7 +1,7 @@
 /// Between two acts the curtain falls. The boss rests in front of it, and his lamps draw in the lights of beaten heroes: for each light swallowed, one more
 /// stagehand joins the next act.
 /// Then the house lights go on, all heroes are back, and the fight goes on.
-public class Intermission : Activable, IFxReferences
+public class Intermission : Activable
 {
     [Needed] public BossFight fight;
     public Activable[] activeDuring = [];                               // the curtain, and the rule by which the boss's lamps attract souls
@@ -11,8 +11,6 @@ public class Intermission : Activable, IFxReferences
     [FxName] public string vanishFx = "", light = "";
 
     Routine intermission;
-
-    public List<string> FxReferences => [vanishFx, light];
 
     public override void Activate()
     {

@@ -1,5 +1,5 @@
 /// In each act, the audience throws tomatoes at the boss to show what it thinks of him. Each one holds a heart for the heroes.
-public class Tomatoes : Behaviour, IFxReferences
+public class Tomatoes : Behaviour
 {
     const float FlightTime = 0.9f, ArcHeight = 16;              // seconds in the air; units that its path rises
     const float StartScale = 2.6f;                              // size at the start of the flight, as a multiple of the size at the end
@@ -14,8 +14,6 @@ public class Tomatoes : Behaviour, IFxReferences
     Routine throwing;
     float time;                                                 // seconds into the act
     int currentAct = -1, thrown;
-
-    public List<string> FxReferences => [splashFx, heartFx];
 
     public override void OnFrame()
     {

@@ -1,5 +1,5 @@
 /// Things to collect that rattle in a piece which has fallen off the boss. They fall out at the third blow, or when the piece returns to him.
-public class PotFilling : Behaviour, IFxReferences
+public class PotFilling : Behaviour
 {
     public class Contents
     {
@@ -17,8 +17,6 @@ public class PotFilling : Behaviour, IFxReferences
     RigidBody body;
     int fallIndex = -1, blowsTaken;
     bool wasWorn;
-
-    public List<string> FxReferences => [fxOnBlow];
 
     bool IsFull => (uint)fallIndex < contentsByFall.Length && blowsTaken < blowsToSpill;
 

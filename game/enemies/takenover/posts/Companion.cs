@@ -1,6 +1,6 @@
 /// A beast that travels the whole level with the heroes, one for all of them. If it is beaten, drops into a gap or is left behind,
 /// it soon stands at the last post that a hero has passed, at full life.
-public class Companion : Behaviour, IFxReferences, IPreloads
+public class Companion : Behaviour, IPreloads
 {
     const float PassingWidth = 14, PassingHeight = 40;      // units to either side of a post; units up or down: a hero this close has passed it
     const float FallDepth = 8;                              // units below its post at which it counts as fallen
@@ -15,8 +15,6 @@ public class Companion : Behaviour, IFxReferences, IPreloads
     AI2DController wildBody, steeredBody;
     int postIndex = -1;
     float lostFor;                                          // seconds since the beast was beaten, fell into a gap or was left behind
-
-    public List<string> FxReferences => [arrivalFx];
 
     /// The beast that waits or is ridden just now; null if there is none.
     public AI2DController Body => IsInPlay(steeredBody) ? steeredBody : IsInPlay(wildBody) ? wildBody : null;

@@ -1,5 +1,5 @@
 /// Sends out a tame beast for each hero on foot nearby. Beasts that nobody took go back in once all heroes on foot have left.
-public class Kennel : Behaviour, IFxReferences, IPreloads
+public class Kennel : Behaviour, IPreloads
 {
     const float Pause = 0.6f;                               // seconds between two beasts that come out
     const float BeastSpacing = 7;                           // units between two beasts that wait
@@ -18,8 +18,6 @@ public class Kennel : Behaviour, IFxReferences, IPreloads
 
     readonly List<AI2DController> waiting = new();
     float nextCheckAt;
-
-    public List<string> FxReferences => [exitFx];
 
     public IEnumerator<Wait> Preload() => ScriptActions.ScriptBundles.Preload([beast]);
 

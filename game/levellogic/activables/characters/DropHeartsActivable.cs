@@ -1,12 +1,10 @@
 /// Drops a heart for each hero who is badly hurt.
-public class DropHeartsActivable : Activable, IFxReferences
+public class DropHeartsActivable : Activable
 {
     static readonly Vector3 Overhead = new(0, 12, 0);
 
     [Needed, FxName] public string heartFx = "";            // name of the effect
     public float badlyHurtRatio = 0.5f;                     // share of full health below which a hero counts as badly hurt
-
-    public List<string> FxReferences => [heartFx];
 
     public override void Activate()
     {

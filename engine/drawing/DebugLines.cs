@@ -15,15 +15,6 @@ public static class DebugLines
         if (App.IsDevelopment) lines.Add(new(from, to, color, Clock.UnscaledNow + seconds));
     }
 
-    public static void Add(Rect box, float z, Color color, float seconds = 0)
-    {
-        Vector3 a = new(box.Left, box.Bottom, z), b = new(box.Right, box.Bottom, z), c = new(box.Right, box.Top, z), d = new(box.Left, box.Top, z);
-        Add(a, b, color, seconds);
-        Add(b, c, color, seconds);
-        Add(c, d, color, seconds);
-        Add(d, a, color, seconds);
-    }
-
     internal static void Draw(Camera camera, Painter painter)
     {
         if (lines.Count == 0 || camera.target != null) return;

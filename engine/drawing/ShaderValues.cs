@@ -11,10 +11,7 @@ public sealed class ShaderValues
     /// Rises with every change.
     public int Version { get; private set; }
 
-    internal int Count => names.Length;
     internal ReadOnlySpan<int> Ids => ids ??= Array.ConvertAll(names, Shader.PropertyId);
-    internal ReadOnlySpan<Vector4> Numbers => numbers;
-    internal ReadOnlySpan<Texture?> Textures => textures;
 
     public bool Has(int id) => Ids.IndexOf(id) >= 0;
 

@@ -6,8 +6,6 @@ internal struct ButtonState
     bool pressed, isIgnored;
     ButtonReading frame, step;
 
-    public readonly bool IsPressed => pressed;
-
     /// The button as the current reader sees it: a physics step while one runs, otherwise the frame.
     public readonly ButtonReading Reading => Clock.IsInPhysicsStep ? step : frame;
 

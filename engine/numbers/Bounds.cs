@@ -5,17 +5,9 @@ public record struct Bounds(Vector3 Center, Vector3 Size)
 {
     public static Bounds Between(Vector3 min, Vector3 max) => new((min + max) / 2, max - min);
 
-    public readonly Vector3 Extents => Size / 2;
     public readonly Vector3 Min => Center - Size / 2;
     public readonly Vector3 Max => Center + Size / 2;
 
-    public readonly bool Contains(Vector3 p)
-    {
-        Vector3 min = Min, max = Max;
-        return p.X >= min.X && p.Y >= min.Y && p.Z >= min.Z && p.X <= max.X && p.Y <= max.Y && p.Z <= max.Z;
-    }
-
-    public readonly Bounds With(Vector3 point) => Between(Vector3.Min(Min, point), Vector3.Max(Max, point));
     public readonly Bounds With(Bounds other) => Between(Vector3.Min(Min, other.Min), Vector3.Max(Max, other.Max));
     public readonly Bounds Grown(float by) => new(Center, Size + new Vector3(by * 2));
 

@@ -58,8 +58,6 @@ public sealed class Curve
         else keys.Insert(at, key);
     }
 
-    public void RemoveAt(int index) => keys.RemoveAt(index);
-
     public void Clear() => keys.Clear();
 
     public Curve Copy()

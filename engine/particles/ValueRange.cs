@@ -9,8 +9,6 @@ public record struct ValueRange(float Least, float Most)
 
     public static implicit operator ValueRange(float value) => new(value);
 
-    public static ValueRange OverTime(Curve curve) => new(0, 0) { LeastCurve = curve, MostCurve = curve };
-
     /// The value at a share of the effect's time. `draw`, a random number from 0 to 1, chooses between least and most.
     public readonly float At(float time, float draw)
     {

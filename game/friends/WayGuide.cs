@@ -35,9 +35,6 @@ public sealed class WayGuide(WayMap map)
     /// Whether no way leads on from here, and waiting won't help.
     public bool IsLost => !GoesStraightToGoal && Way is null;
 
-    /// Whether the hero waits for a platform that is somewhere else.
-    public bool IsWaitingForPlatform => !GoesStraightToGoal && !IsLeaping && Way is { IsReady: false };
-
     /// Returns how far the hero can run before the next leap or turn; 0 during a leap.
     public float Clear(Vector2 goal, Vector2 from)
     {

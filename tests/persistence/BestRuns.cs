@@ -3,7 +3,6 @@ using System.Text.Json;
 /// What the game keeps of a run through a level, and shows in the next run.
 public class BestRuns : FlowTest
 {
-    static AdventureBehavior Adventure => GlobalGameplayManager.singleton.adventureBehavior;
     static TimeGhost Ghost => TimeGhostManager.singleton.currentGhost;
     static List<TimeGhost.TimeGhostAction> Stored => SaveManager.LoadCurrentLevelGhostsData().allGhosts[0].ghostValues;
 

@@ -19,7 +19,6 @@ public sealed class Surroundings
     readonly List<(Rect box, int side)> slides = new();                // the side to which heroes can move on a slide; 0: only down
 
     public List<Floor> Floors { get; } = new();
-    public List<Collider> Doors { get; } = new();
 
     /// Springboards that throw heroes upwards.
     public List<BouncingPlatform> Springs { get; } = new();
@@ -50,11 +49,7 @@ public sealed class Surroundings
             if (collider.IsTrigger || (SolidLayers >> collider.Object.Layer & 1) == 0 || isLoose) continue;
             bool isDoor = passing.MayVanish(collider);
             bool isPlatform = collider.Get<PlatformEffector>() is { oneWay: true };
-            if (isDoor && !isPlatform)
-            {
-                around.Add(collider, collider);
-                around.Doors.Add(collider);
-            }
+            if (isDoor && !isPlatform) around.Add(collider, collider);
             else if (!isDoor && !collider.Object.ActiveInHierarchy) continue;
             else carrying.Add(collider);
             if (!isDoor && !isPlatform && !movers.Carries(collider))

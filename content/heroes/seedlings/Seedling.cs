@@ -5,8 +5,6 @@ public abstract partial class Seedling(string hero) : Puppet("forms/seedling-" +
 {
     static readonly Fabric leaf = new(Stiffness: 26, Weight: 0.2f, Air: 4, Flutter: 40);
 
-    public static readonly string[] AllNames = [.. Cast.Heroes.Select(hero => hero + nameof(Seedling))];
-
     /// The poses for standing, and for sneaking past a sleeper.
     protected abstract Pose Stand { get; }
     protected abstract Pose Sneaking { get; }

@@ -31,8 +31,6 @@ public sealed class TagTable
         }
     }
 
-    public bool ContainsKey(string tag) => NumberOf(tag) is var number && number < marks.Length && marks[number] != 0;
-
     void Add(string tag, int number)
     {
         if (number >= marks.Length) System.Array.Resize(ref marks, int.Max(number + 1, marks.Length * 2));

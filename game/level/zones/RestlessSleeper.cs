@@ -9,11 +9,8 @@ public class RestlessSleeper : Behaviour
 
     Routine anger;
 
-    public int TimesWoken { get; private set; }
-
     public void Wake(Custom2DController hero)
     {
-        TimesWoken++;
         if (thrower != null) thrower.Throw(hero);
         if (whileAngry != null && !anger.IsRunning) anger = Run(StayAngry());
     }

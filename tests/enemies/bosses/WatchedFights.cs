@@ -4,8 +4,6 @@ using static Thumbs;
 /// Fights against a boss: by players who react to what they see, a little late as people do, and by one who just runs up and strikes.
 public abstract class WatchedFights : BossTest
 {
-    protected const float Reaction = 0.25f;     // seconds
-
     int beaten;                                 // heroes that the first player has lost
 
     protected abstract float Reach { get; }     // units from the boss at which a blow lands
@@ -18,15 +16,6 @@ public abstract class WatchedFights : BossTest
 
     protected static float To(Bot bot, Component who) => PlaceOf(who).X - bot.Place.X;
     protected static Buttons Toward(float way) => way > 0 ? Buttons.Right : Buttons.Left;
-
-    /// The boss's pose, and the seconds for which it has been seen.
-    protected static (string Pose, float Time) Seen => Fight.Boss is { IsDead: false } boss && boss.Animator.State() is var shown
-        ? ((boss as Custom2DController).GetCurrentAnimName(), shown.NormalizedTime * shown.Length) : ("", 0);
-
-    protected Steps GoAndStrike(Bot bot, float way) => MathF.Abs(way) > Reach || bot.Place.Y > 12 ? [Toward(way)] : Strike(Toward(way));
-
-    /// Dashes through between the boss's legs.
-    protected static Steps Slip(float way) => [Toward(way), .. Hold(Toward(way) | Buttons.Dash, 4), .. Hold(Toward(way), 20)];
 
     Steps Answer(Bot bot)
     {

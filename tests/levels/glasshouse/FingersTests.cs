@@ -4,7 +4,7 @@ using static Thumbs;
 /// Single stretches of the rafters. `FingersWithFriends` plays the whole level.
 public class FingersTests : GameTest
 {
-    const int Yestin = 1, Pellwin = 3;
+    const int Yestin = 1;
 
     static Bot BeginAt(float? x = null, int? hero = null) => Bot.Open("Bench-2", x, hero: hero);
 

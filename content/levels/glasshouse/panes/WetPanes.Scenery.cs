@@ -6,7 +6,6 @@ namespace Brondelix.Content;
 public sealed partial class WetPanes
 {
     const float EavesHeight = 214;              // units: heroes above the eaves are out of the house
-    const float JourneyLength = (End - Start) * PixelsPerUnit;
 
     static readonly GroundKit glass = GroundKit.Glasshouse with { World = "panes", DepthColor = "#0f5a74", StepSound = "Stone", Plants = [], Jokes = [], DeepThings = [] };
 

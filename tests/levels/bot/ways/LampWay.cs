@@ -4,7 +4,7 @@ using static Thumbs;
 /// How a bot gets through the last level: it strikes torches, because painted things become solid in their light.
 public static class LampWay
 {
-    const float Stage = 40, Grid = 100;
+    const float Grid = 100;
 
     public static Steps[] Backstage(Bot bot) =>
     [

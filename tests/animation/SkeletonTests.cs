@@ -13,40 +13,6 @@ public class SkeletonTests : GameTest
     }
 
     [Fact]
-    public void AFootStaysOnTheGroundWhileTheHipMoves()
-    {
-        var leg = Leg();
-        leg.AddReachingLimb("step", "thigh", "shin", "foot");
-        var pose = new SkeletonPose(leg);
-        var foot = pose.FindBone("foot");
-        var (place, angle) = (foot.PlaceInSkeleton, foot.AngleInSkeleton);
-        foreach (var way in new Vector2[] { new(3, -4), new(-5, -6), new(0, -12) })
-        {
-            pose.FindBone("hip").Place = new Vector2(0, 19) + way;
-            Assert.True(Vector2.Distance(place, foot.PlaceInSkeleton) < 1e-3f);
-            Assert.Equal(0, Angles.ShortestTurn(angle, foot.AngleInSkeleton), 2);
-            Vector2 hip = pose.FindBone("hip").PlaceInSkeleton, knee = pose.FindBone("shin").PlaceInSkeleton;
-            Assert.True((knee.X - hip.X) * (place.Y - hip.Y) < (knee.Y - hip.Y) * (place.X - hip.X), "the knee bends the wrong way");
-        }
-    }
-
-    [Fact]
-    public void AReachCountsByItsWeight()
-    {
-        var leg = Leg();
-        leg.AddReachingLimb("step", "thigh", "shin", "foot");
-        var pose = new SkeletonPose(leg);
-        pose.FindBone("step").Place += new Vector2(5, 5);
-        var full = pose.FindBone("foot").PlaceInSkeleton;
-        pose.SetReachStrength("step", 0);
-        var none = pose.FindBone("foot").PlaceInSkeleton;
-        pose.SetReachStrength("step", 0.5f);
-        var half = pose.FindBone("foot").PlaceInSkeleton;
-        Assert.InRange(half.Y, Math.Min(none.Y, full.Y), Math.Max(none.Y, full.Y));
-        Assert.True(Vector2.Distance(none, full) > 0.3f);
-    }
-
-    [Fact]
     public void ClothBendsWithoutTearing()
     {
         var scarf = new Skeleton();

@@ -58,7 +58,7 @@ internal sealed class ClipMixer(SceneObject owner, bool givesBack)
 
     Moving? Find(Track track)
     {
-        if (track.kind <= TrackKind.Reach) return pose is null ? null : FindInSkeleton(track, pose);
+        if (track.kind <= TrackKind.SlotOrder) return pose is null ? null : FindInSkeleton(track, pose);
         if (owner.Transform.Find(track.target) is not { } target) return null;
         return track.kind switch
         {
@@ -70,8 +70,6 @@ internal sealed class ClipMixer(SceneObject owner, bool givesBack)
 
     static Moving? FindInSkeleton(Track track, SkeletonPose pose)
     {
-        if (track.kind == TrackKind.Reach)
-            return pose.Skeleton.reachingLimbs.FindIndex(reach => reach.name == track.target) is >= 0 and var reach ? new MovingReachStrength(pose, reach) : null;
         if (track.kind is TrackKind.SlotTint or TrackKind.SlotShow or TrackKind.SlotOrder)
             return pose.FindSlot(track.target) is { } slot ? new MovingSlot(slot, track.kind) : null;
         return pose.FindBone(track.target) is { } bone ? new MovingBone(bone, track.kind) : null;

@@ -42,10 +42,3 @@ internal sealed class MovingSlot(LiveSlot slot, TrackKind kind) : Moving
         else slot.AttachmentName = names[(int)value.X];
     }
 }
-
-/// How strongly a reaching limb bends toward its goal, 0 to 1.
-internal sealed class MovingReachStrength(SkeletonPose pose, int index) : Moving
-{
-    protected override Vector4 Read() => new(pose.Skeleton.reachingLimbs[index].strength, 0, 0, 0);
-    protected override void Write(Vector4 value) => pose.SetReachStrength(index, value.X);
-}

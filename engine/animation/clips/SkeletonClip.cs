@@ -31,9 +31,6 @@ public class SkeletonClip : Clip
     /// The slot's place in the drawing order, from back to front. It stays until the next key.
     public SkeletonClip Order(string slot, params ReadOnlySpan<Key> keys) => Add(TrackKind.SlotOrder, slot, keys);
 
-    /// How strongly a reach bends its two bones toward its goal, 0 to 1.
-    public SkeletonClip Reach(string reach, params ReadOnlySpan<Key> keys) => Add(TrackKind.Reach, reach, keys);
-
     SkeletonClip Add<TKey>(TrackKind kind, string target, ReadOnlySpan<TKey> keys) where TKey : struct, IKey
     {
         AddTrack(kind, target, keys);

@@ -3,7 +3,7 @@ namespace Brondelix.Engine;
 /// What a track moves. Bones are moved relative to their setup pose; objects are set to the given values.
 public enum TrackKind
 {
-    BoneTurn, BoneMove, BoneScale, SlotTint, SlotShow, SlotOrder, Reach,
+    BoneTurn, BoneMove, BoneScale, SlotTint, SlotShow, SlotOrder,
     Place, Turn, Scale, Tint, Switch, Field, ColorField, Depth,
 }
 
@@ -11,7 +11,7 @@ public enum TrackKind
 public class Track
 {
     public TrackKind kind;
-    public string target = "";                         // name of a bone, a slot or a bending limb (`ReachingLimb`), or the path of an object
+    public string target = "";                         // name of a bone or a slot, or the path of an object
     public string member = "";                         // for fields: "Type.member"
     public float[] times = [];
     public float[] values = [];                        // one to four numbers for each key, depending on the kind

@@ -7,14 +7,6 @@ internal sealed class Bending
 
     readonly Point[] points;
 
-    /// The pose in which drawings lie along their bones: the setup pose, before any `ReachingLimb` bends a limb.
-    public static SkeletonPose SetupPoseOf(Skeleton skeleton)
-    {
-        var setup = new SkeletonPose(skeleton);
-        for (int i = 0; i < skeleton.reachingLimbs.Count; i++) setup.SetReachStrength(i, 0);
-        return setup;
-    }
-
     public Bending(SkeletonPose setup, Attachment attachment)
     {
         var skeleton = setup.Skeleton;

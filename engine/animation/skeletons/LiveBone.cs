@@ -7,7 +7,7 @@ public class LiveBone
     public readonly LiveBone? Parent;
     readonly SkeletonPose pose;
     Vector2 place, scale;
-    float angle, addedAngle;                       // degrees: the bone's own angle; what a `ReachingLimb` adds to it, such as to keep a foot on the ground
+    float angle;                                   // degrees
     Vector2 x, y, origin;                          // the bone's axes and joint in the skeleton's space, drawing units
 
     internal LiveBone(SkeletonPose pose, Bone data, LiveBone? parent) => (this.pose, Definition, Parent) = (pose, data, parent);
@@ -22,7 +22,7 @@ public class LiveBone
     /// In the skeleton's space, game units.
     public Vector2 PlaceInSkeleton { get { pose.Solve(); return origin * pose.Skeleton.drawingScale; } }
 
-    public float AngleInSkeleton { get { pose.Solve(); return Heading; } }
+    public float AngleInSkeleton { get { pose.Solve(); return Angles.OfDirection(x); } }
 
     /// The y of a mirrored bone is negative.
     public Vector2 ScaleInSkeleton
@@ -43,9 +43,6 @@ public class LiveBone
     /// Puts the bone at a point of the skeleton's space, given in game units.
     public void MoveTo(Vector2 point) => Place = Parent is null ? point / pose.Skeleton.drawingScale : Parent.PointFromSkeleton(point);
 
-    internal Vector2 Origin => origin;
-    internal float Heading => Angles.OfDirection(x);
-
     Vector2 PointToSkeletonUnscaled(Vector2 point) => origin + x * point.X + y * point.Y;
 
     Vector2 PointFromSkeletonUnscaled(Vector2 point)
@@ -53,13 +50,6 @@ public class LiveBone
         var way = point - origin;
         float area = x.X * y.Y - x.Y * y.X;
         return area == 0 ? default : new Vector2(way.X * y.Y - way.Y * y.X, x.X * way.Y - x.Y * way.X) / area;
-    }
-
-    internal bool IsWithin(LiveBone other)
-    {
-        for (var at = Parent; at is not null; at = at.Parent)
-            if (at == other) return true;
-        return false;
     }
 
     internal void Reset() => (place, scale, angle) = (Definition.place, Definition.scale, Definition.angle);
@@ -73,15 +63,9 @@ public class LiveBone
         pose.Changed();
     }
 
-    internal void ResetAndRecompute()
-    {
-        addedAngle = 0;
-        Recompute();
-    }
-
     internal void Recompute()
     {
-        var (sin, cos) = MathF.SinCos((angle + addedAngle) * Angles.ToRadians);
+        var (sin, cos) = MathF.SinCos(angle * Angles.ToRadians);
         Vector2 ownX = new Vector2(cos, sin) * scale.X, ownY = new Vector2(-sin, cos) * scale.Y;
         if (Parent is null)
         {
@@ -99,12 +83,5 @@ public class LiveBone
         if (!Definition.turnsWithParent) (parentX, parentY) = (new(parentX.Length(), 0), new(0, parentY.Length()));
         x = parentX * ownX.X + parentY * ownX.Y;
         y = parentX * ownY.X + parentY * ownY.Y;
-    }
-
-    /// Turns the bone by degrees in the skeleton's space. The pose's next update undoes it.
-    internal void TurnInSkeleton(float degrees)
-    {
-        bool mirrored = Parent is not null && Parent.x.X * Parent.y.Y < Parent.x.Y * Parent.y.X;
-        addedAngle += mirrored ? -degrees : degrees;
     }
 }

@@ -28,7 +28,7 @@ public static class PoseMesh
 
     static void WriteVertices(SkeletonPose pose, LiveSlot slot, Attachment shown, Mesh mesh, ref int vertex)
     {
-        if (shown.chain.Length > 0) shown.Bending ??= new(Bending.SetupPoseOf(pose.Skeleton), shown);
+        if (shown.chain.Length > 0) shown.Bending ??= new(new SkeletonPose(pose.Skeleton), shown);
         Color color = pose.Color * slot.Color;
         int across = shown.columns + 1, count = across * (shown.rows + 1);
         for (int i = 0; i < count; i++, vertex++)

@@ -7,7 +7,6 @@ public class Skeleton : Asset
     public List<Bone> bones = new();               // parents before their children
     public List<Slot> slots = new();
     public List<Skin> skins = new();                    // the first one fills in where the chosen skin has no drawing
-    public List<ReachingLimb> reachingLimbs = new();    // solved in this order
     public List<SkeletonClip> clips = new();
 
     /// Adds a bone at a place in its parent's space. `length` only matters if a drawing bends along the bone.
@@ -45,28 +44,6 @@ public class Skeleton : Asset
         return skin;
     }
 
-    /// Adds a reach: two bones that bend so that the end bone, such as a foot, stays on a goal. The goal is a new bone with the reach's name,
-    /// placed at the end bone of the setup pose. The two bones keep bending to the side to which they bend in that pose.
-    public ReachingLimb AddReachingLimb(string name, string upper, string lower, string end)
-    {
-        int tip = IndexOf(end);
-        var pose = new SkeletonPose(this);
-        var stands = pose.Bones[tip];
-        AddBone(name, null, stands.PlaceInSkeleton.X / drawingScale, stands.PlaceInSkeleton.Y / drawingScale, stands.AngleInSkeleton);
-        Vector2 joint = pose.FindBone(lower)!.PlaceInSkeleton, first = joint - pose.FindBone(upper)!.PlaceInSkeleton, second = stands.PlaceInSkeleton - joint;
-        var reach = new ReachingLimb
-        {
-            name = name,
-            upper = IndexOf(upper),
-            lower = IndexOf(lower),
-            end = tip,
-            goal = bones.Count - 1,
-            bendsBack = first.X * second.Y < first.Y * second.X,
-        };
-        reachingLimbs.Add(reach);
-        return reach;
-    }
-
     public SkeletonClip AddClip(string name, float length, bool loops = false)
     {
         var clip = new SkeletonClip(name, length, loops);
@@ -80,7 +57,7 @@ public class Skeleton : Asset
         SkeletonPose? setup = null;
         foreach (var skin in skins)
             foreach (var attachment in skin.attachments)
-                if (attachment.chain.Length > 0) attachment.Bending ??= new(setup ??= Bending.SetupPoseOf(this), attachment);
+                if (attachment.chain.Length > 0) attachment.Bending ??= new(setup ??= new(this), attachment);
     }
 
     int IndexOf(string bone)

@@ -10,7 +10,6 @@ public class SkeletonPose
     readonly LiveBone[] bones;
     readonly LiveSlot[] slots;
     readonly LiveSlot[] drawOrder;
-    readonly float[] reachStrengths;               // how strongly each `ReachingLimb` of the skeleton bends its two bones now, 0 to 1
     Skin? skin;
     bool isSolved;
 
@@ -27,7 +26,6 @@ public class SkeletonPose
         slots = new LiveSlot[skeleton.slots.Count];
         for (int i = 0; i < slots.Length; i++) slots[i] = new(this, skeleton.slots[i], bones[skeleton.slots[i].bone], i);
         drawOrder = [.. slots];
-        reachStrengths = new float[skeleton.reachingLimbs.Count];
         Reset();
     }
 
@@ -84,19 +82,6 @@ public class SkeletonPose
         return null;
     }
 
-    /// Sets how strongly a reaching limb bends toward its goal, 0 to 1. Does nothing if no limb has this name.
-    public void SetReachStrength(string name, float share)
-    {
-        int index = Skeleton.reachingLimbs.FindIndex(reach => reach.name == name);
-        if (index >= 0) SetReachStrength(index, share);
-    }
-
-    internal void SetReachStrength(int index, float share)
-    {
-        reachStrengths[index] = share;
-        Changed();
-    }
-
     /// Returns all bones and slots to the setup pose.
     public void Reset()
     {
@@ -107,7 +92,6 @@ public class SkeletonPose
     public void ResetBones()
     {
         foreach (var bone in bones) bone.Reset();
-        for (int i = 0; i < reachStrengths.Length; i++) reachStrengths[i] = Skeleton.reachingLimbs[i].strength;
         Changed();
     }
 
@@ -129,7 +113,6 @@ public class SkeletonPose
                 case TrackKind.SlotTint when FindSlot(track.target) is { } slot: slot.Color = value; break;
                 case TrackKind.SlotOrder when FindSlot(track.target) is { } slot: slot.Order = value.X; break;
                 case TrackKind.SlotShow when FindSlot(track.target) is { } slot: slot.AttachmentName = track.NameAt(time); break;
-                case TrackKind.Reach: SetReachStrength(track.target, value.X); break;
             }
         }
     }
@@ -144,32 +127,6 @@ public class SkeletonPose
     {
         if (isSolved) return;
         isSolved = true;
-        foreach (var bone in bones) bone.ResetAndRecompute();
-        for (int i = 0; i < reachStrengths.Length; i++)
-            if (reachStrengths[i] > 0) Solve(Skeleton.reachingLimbs[i], Math.Min(reachStrengths[i], 1));
-    }
-
-    void Solve(ReachingLimb reach, float share)
-    {
-        LiveBone upper = bones[reach.upper], lower = bones[reach.lower], end = bones[reach.end], goal = bones[reach.goal];
-        Vector2 start = upper.Origin, first = lower.Origin - start, second = end.Origin - lower.Origin, way = goal.Origin - start;
-        float a = first.Length(), b = second.Length();
-        if (a < 1e-4f || b < 1e-4f) return;
-        float distance = Math.Clamp(way.Length(), MathF.Abs(a - b) + 1e-3f, a + b - 1e-3f);
-        float corner = MathF.Acos(Math.Clamp((a * a + distance * distance - b * b) / (2 * a * distance), -1, 1)) * Angles.ToDegrees;
-        float upperAngle = Angles.OfDirection(way) + (reach.bendsBack ? corner : -corner);
-        upper.TurnInSkeleton(Angles.ShortestTurn(Angles.OfDirection(first), upperAngle) * share);
-        RecomputeFrom(reach.upper);
-        way = start + Numbers.Unit(way) * distance - lower.Origin;
-        lower.TurnInSkeleton(Angles.ShortestTurn(Angles.OfDirection(end.Origin - lower.Origin), Angles.OfDirection(way)) * share);
-        RecomputeFrom(reach.lower);
-        end.TurnInSkeleton(Angles.ShortestTurn(end.Heading, goal.Heading) * share);
-        RecomputeFrom(reach.end);
-    }
-
-    void RecomputeFrom(int index)
-    {
-        for (int i = index; i < bones.Length; i++)
-            if (i == index || bones[i].IsWithin(bones[index])) bones[i].Recompute();
+        foreach (var bone in bones) bone.Recompute();
     }
 }

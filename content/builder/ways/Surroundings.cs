@@ -154,7 +154,7 @@ public sealed class Surroundings
         for (float x = top[0].X; ; x = MathF.Min(x + ProbeSpacing, top[^1].X))
         {
             float y = Floor.HeightOf(top, x);
-            bool isFree = IsFree(new(x, y), collider);
+            bool isFree = IsFree(new(x, y));
             if (isFree && float.IsNaN(from)) from = x;
             bool ends = !isFree || x == top[^1].X;
             if (isFree) last = x;
@@ -170,7 +170,7 @@ public sealed class Surroundings
         }
     }
 
-    bool IsFree(Vector2 feet, Collider own)
+    bool IsFree(Vector2 feet)
     {
         if (HitsSolid(feet, out _, null) || Hurts(feet)) return false;
         var breast = feet + new Vector2(0, Height / 2);

@@ -151,7 +151,7 @@ public class QuietPleaseTests : GameTest
         var bot = BeginAt(280);
         Assert.True(GameLoop.RunUntil(() => Fight.CurrentStep == 0, 8, Bot.Frame));
         Fight.Boss.HealthManager.SetLifeTo(0);
-        Bot.Play([bot], each => [DiggerWay.FindNightLight(each), Bot.Hold(Buttons.None, 90), each.Run(280), Bot.Hold(Buttons.None, 60), Bot.Hold(Buttons.Left, 200)], 40, () =>
+        Bot.Play([bot], each => [DiggerWay.FindNightLight(), Bot.Hold(Buttons.None, 90), each.Run(280), Bot.Hold(Buttons.None, 60), Bot.Hold(Buttons.Left, 200)], 40, () =>
         {
             if (Scenes.FindFirst<TransitionPoint>() != null && !CinematicManager.isInCinematic) farthest = MathF.Max(farthest, Bot.PlaceOf(PlayerCamera.singleton).X + PlayerCamera.singleton.ViewportSize.X / 2);
         });

@@ -22,7 +22,7 @@ public sealed partial class LightsBelow
             .Wave("LurkerOverhead", "LurkerOverhead", "FryOverhead", "FryOverhead", "FryOverhead", "FryOverhead").Rains(pips, small: 6, large: 1)
             .WinsKey();
         Dews();
-        SeedThieves(streetFight);
+        SeedThieves();
         GlassBells();
         StreetShelf(412, 426, rims: false);
         Put(Hoards.Nutshell(Pickups.Key(3)), 419, FloorAt(419) + ShelfHeight);
@@ -71,7 +71,7 @@ public sealed partial class LightsBelow
     }
 
     // Four fry carry off seeds that people need to fall asleep. A fry that is shot lets go: its seed flies home, and somebody there falls asleep.
-    void SeedThieves(Fight fight)
+    void SeedThieves()
     {
         var homes = new[] { (x: 337f, y: 84f, who: "onion"), (353, 82, "bean"), (369, 85, "onion"), (385, 82, "bean") };
         foreach (var (i, (x, y, who)) in homes.Index())

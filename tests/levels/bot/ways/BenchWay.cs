@@ -19,14 +19,14 @@ public static class BenchWay
         0 => (294, 0, [bot.Run(342), BetweenTheBelts(bot), Hold(Buttons.None, 60)]),
         1 => (326, 120, [bot.Run(383)]),
         2 => (80, 0, [IntoTheRoom(bot)]),
-        3 => (160, 0, [bot.Run(162), ThrowTheSwallow(bot), bot.Run(178)]),
+        3 => (160, 0, [bot.Run(162), ThrowTheSwallow(), bot.Run(178)]),
         4 => (206, 120, [RideAPot(bot), bot.Run(322)]),
         _ => (420, 60, [Pull(bot, 404), bot.Run(318), OverTheBin(bot), Pull(bot, 284), bot.Run(280), Hold(Buttons.None, 60)]),
     };
 
     static Steps IntoTheRoom(Bot bot) => Sequence(Repeat(() => bot.Place.Y > 16, () => [OneDrawerUp(bot)]), bot.Run(112));
 
-    static Steps ThrowTheSwallow(Bot bot) => Sequence(Tap(Grab, 90), Tap(Grab, 150));
+    static Steps ThrowTheSwallow() => Sequence(Tap(Grab, 90), Tap(Grab, 150));
 
     // Gets onto a pot as it lands on the belt, and off at the end.
     static Steps RideAPot(Bot bot)

@@ -19,8 +19,8 @@ public static class ClayWay
 
     public static Steps[] Tiles(Bot bot) =>
     [
-        bot.UpTo(484, bot.Run(477)), .. tiles.Zip(tiles.Skip(1)).Select(pair => Tile(bot, pair.First, pair.Second)), bot.UpTo(572, bot.Run(566)), .. new[] { 574f, 590 }.Select(x => bot.UpTo(x + 10, Under(bot, x))),
-        bot.UpTo(604, bot.Run(598)), bot.UpTo(614, Bush(bot, 606)), bot.UpTo(622, bot.Run(617)),
+        bot.UpTo(484, bot.Run(477)), .. tiles.Skip(1).Select(tile => Tile(bot, tile)), bot.UpTo(572, bot.Run(566)), .. new[] { 574f, 590 }.Select(x => bot.UpTo(x + 10, Under(bot, x))),
+        bot.UpTo(604, bot.Run(598)), bot.UpTo(614, Bush(606)), bot.UpTo(622, bot.Run(617)),
     ];
 
     public static Steps[] Weight(Bot bot) =>
@@ -68,7 +68,7 @@ public static class ClayWay
             while (!column.statemachine.IsStateActive(LavaToStoneGroupState.Hide)) yield return Buttons.None;
             foreach (var held in bot.Run(x + 8)) yield return held;
         }
-        foreach (var held in bot.Run(552).Concat(Bush(bot, 564, 97))) yield return held;
+        foreach (var held in bot.Run(552).Concat(Bush(564, 97))) yield return held;
         foreach (var held in bot.Run(602)) yield return held;
     }
 
@@ -83,7 +83,7 @@ public static class ClayWay
     static readonly (float x, float y)[] tiles = [(477, 67), (488, 67), (504, 70), (520, 72), (536, 70), (552, 67), (566, 67)];
 
     // Waits until the tile is in place, and goes on at once.
-    static Steps Tile(Bot bot, (float x, float y) from, (float x, float y) to)
+    static Steps Tile(Bot bot, (float x, float y) to)
     {
         for (bool isThere = false; !isThere; isThere = IsOn(bot, to) || bot.Place.X > to.x)
         {
@@ -103,7 +103,7 @@ public static class ClayWay
         foreach (var held in bot.Run(x + 8)) yield return held;
     }
 
-    static Steps Bush(Bot bot, float x, float floor = 67)
+    static Steps Bush(float x, float floor = 67)
     {
         var bush = Scenes.FindAll<SpearBush>().MinBy(each => Vector2.Distance(Bot.PlaceOf(each), new(x, floor)));
         while (bush.Enabled) foreach (var held in Bot.Tap(Buttons.Tool, 10)) yield return held;

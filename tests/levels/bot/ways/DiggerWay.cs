@@ -9,7 +9,7 @@ public static class DiggerWay
 
     public static Steps[] OverHim(Bot bot) => [Sneak(bot, 223), Sneak(bot, 286)];
 
-    public static Steps[] Onward(Bot bot) => [Win(bot), FindNightLight(bot), bot.Run(300)];
+    public static Steps[] Onward(Bot bot) => [Win(bot), FindNightLight(), bot.Run(300)];
 
     // Fights until the Digger is beaten. A bot that is beaten comes back beside him, and fights on.
     static Steps Win(Bot bot)
@@ -20,7 +20,7 @@ public static class DiggerWay
     }
 
     // Presses grab until the bot has found the Digger's night light under the bed.
-    public static Steps FindNightLight(Bot bot)
+    public static Steps FindNightLight()
     {
         while (Scenes.FindFirst<TransitionPoint>() == null)
             foreach (var held in Bot.Tap(Buttons.Grab, 12)) yield return held;

@@ -23,9 +23,9 @@ public static class LampWay
     public static Steps[] Backward(Bot bot) => [bot.Run(396), bot.Run(222), Bow(bot), Bot.Until(() => bot.Place is { X: > 262, Y: < 50 }, Buttons.Right), bot.Run(296)];
 
     /// A beaten bot comes back at the lantern, and carries on at the same stage of the fight.
-    public static Steps[] LastFight(Bot bot) => [Win(bot), Clap(bot), Bot.Until(() => bot.Hero == null, Buttons.Right)];
+    public static Steps[] LastFight(Bot bot) => [Win(bot), Clap(), Bot.Until(() => bot.Hero == null, Buttons.Right)];
 
-    static Steps Clap(Bot bot)
+    static Steps Clap()
     {
         for (float end = Clock.Now + 26; Clock.Now < end;)
             foreach (var held in Bot.Tap(Buttons.Grab, 26)) yield return held;

@@ -46,10 +46,6 @@ sealed class FightSounds : SoundBook
         new Effect("ShotHit", 3, seed => Material.Bamboo.Strike(930, seed, 1, 0.5f).Mix(Take.Tone(0.1f, 1400, 400, 0.5f).Decay(0.09f), 0, 0.8f))
             .On("Projectile_Hit_Player").WithVolume(0.6f),
 
-        new Effect("SwingLight", 4, seed => Rush(seed, 0.13f, 1700, 4300)).On("PC_Swing").WithVolume(0.3f),
-        new Effect("SwingHeavy", 3, seed => Rush(seed, 0.3f, 380, 1900)).On("PC_Swing_Heavy").WithVolume(0.45f),
-        new Effect("Buzz", 1, _ => Take.Tone(0.95f, 196, 196, 1, 0.03f).Saturate(2).Tremolo(23, 0.35f).HighPass(300).Loop()).Loop("Wasp_Buzz")
-            .WithVolume(0.2f) with { StopEvents = ["Wasp_Buzz_Stop"] },
         new Effect("Chitter", 3, seed => Scatter(seed, 0.3f, 12, grain => Material.Bamboo.Strike(1500 + grain % 5 * 160, grain, 0.8f, 0.25f)))
             .On("Beetle_Chitter").WithVolume(0.3f),
         new Effect("Squelch", 3, seed => Take.Noise(0.24f, seed).BandPass(350, 1500, 6).Tremolo(27, 0.8f).FadeInOut(0.02f, 0.12f)).On("Slug_Squelch").WithVolume(0.4f),

@@ -13,9 +13,6 @@ sealed class Things : SoundBook
         new Effect("Life", 1, seed => Take.Tone(0.3f, 330, 660, 0.15f, 0.02f).FadeInOut(0.05f, 0.15f)
             .Mix(Notes.Run(Material.MarimbaBar, "E5 A5", 0.1f, 0.6f), 0.1f).Reverb())
             .On("Life_Pick").WithVolume(0.6f),
-        new Effect("Crack", 3, seed => Scatter(seed, 0.35f, 15, grain => Material.Stone.Strike(900 + grain % 7 * 190, grain, 1, 0.8f))
-            .Mix(Take.Noise(0.05f, seed).BandPass(2500, 700).Decay(0.05f)))
-            .On("Stone_Crack").WithVolume(0.5f),
         new Effect("Crate", 3, seed => Scatter(seed, 0.3f, 11, grain => Material.Wood.Strike(180 + grain % 8 * 55, grain, 1.2f, 0.9f))
             .Mix(Thump(seed, 120, 0.1f), 0, 0.8f))
             .On("Crate_Break").WithVolume(0.65f),

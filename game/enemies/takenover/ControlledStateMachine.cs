@@ -78,7 +78,7 @@ public abstract class ControlledStateMachine : EnemyGenericStateMachine
         if (PlayerUI.Current.Is(out var hud)) hud.UpdateLastPortraitSprite(panel);
         PlayerUI.EnablePowerUpBar(true, panel);
         MobileSpecialInputHandler.SetSteeredKind(hero, ControllableType.None);
-        if (hero.FightP.Is(out var fight) && fight.CurrentPowerUpRessourceRatio >= 1) PlayerUI.FullManaFx(panel, controller);
+        if (hero.FightP.Is(out var fight) && fight.CurrentPowerUpRessourceRatio >= 1 && !PlayerNetSpawner.IsFriend(hero)) PlayerUI.FullManaFx(panel, controller);
         EventManager.SendMessage(controller, CustomMessage.EndOfControlNPC);
         EventManager.SendMessage(hero, CustomMessage.PlayerUnspawned);
         hero.TakeMarkersBackFrom(controller);

@@ -191,6 +191,21 @@ public class BorrowedLegs : TakeOverTest
     }
 
     [Fact]
+    public void AComputersHeroWhoGetsOffWithFullPowerIsNotShownItsButton()
+    {
+        PlayerNetSpawner.BringInHeroFor(1);
+        Until(() => Lives(1));
+        var friend = HeroOf(1);
+        Beaten(-32);
+        Mount(0, Beaten(-20));
+        Until(() => BeastOf(1) != null, 10);
+        friend.FightP.CurrentPowerUpRessource = friend.FightP.maxPowerUpRessource;
+        PressGrab(0);
+        Until(() => HeroOf(1) == friend, 10);
+        Assert.Equal((false, false), (PlayerUI.Current.playerUIData[friend.GetIdPlayerUI_ID()].fullManaInput.Active, PlayerUI.Current.HintActive));
+    }
+
+    [Fact]
     public void TheLifeBarSwitchesAtOnceBetweenHeroAndBeast()
     {
         var panel = PlayerUI.Current.playerUIData[Rasko];

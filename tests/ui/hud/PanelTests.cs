@@ -242,6 +242,18 @@ public class PanelTests : RosterTest
         Assert.False(Hud.HintActive);
     }
 
+    /// The explanation comes only once, so it mustn't be used up by a hero whom the computer plays.
+    [Fact]
+    public void PowerIsExplainedOnlyToPlayers()
+    {
+        PlayerNetSpawner.BringInHeroFor(1);
+        Until(() => Lives(1));
+        PlayerUI.ExplainPower(HeroOf(1));
+        Assert.False(Hud.HintActive);
+        PlayerUI.ExplainPower(HeroOf(0));
+        Assert.True(Hud.HintActive);
+    }
+
     [Theory]
     [InlineData(true, "ComboMeterFadeOut")]
     [InlineData(false, "ComboMeterInterupt")]

@@ -40,7 +40,7 @@ public partial class PlayerUI
 
     public static void ExplainPower(Custom2DController hero)
     {
-        if (IsInterfaceUp) instance.PowerUpTutorialCheck(Input.Player(hero.playerIdInputs));
+        if (IsInterfaceUp && !PlayerNetSpawner.IsFriend(hero)) instance.PowerUpTutorialCheck(Input.Player(hero.playerIdInputs));
     }
 
     public static void NotFullManaFx(int index) => Panel(index)?.ShowFullMana(false);

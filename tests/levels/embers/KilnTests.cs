@@ -66,6 +66,29 @@ public class KilnTests : GameTest
         Assert.True(bot.Place.Y > -1, $"He is at {bot.Place}");
     }
 
+    // The hero stands beside the Potman at the right end of the bridge, and both plates are down.
+    void BeginAtTheBridge()
+    {
+        Begin(302);
+        GameLoop.RunFor(1.5, Frame);
+        Scenes.FindAll<ToggleActivable>().Single(each => each.Name == "Held").Activate();
+        foreach (var body in new Custom2DController[] { Potman, bot.Hero }) body.SetPosition(Brondelix.Content.LevelPart.World(303, 1).WithZ(0));
+        GameLoop.RunFor(1.5, Frame);
+    }
+
+    static AI2DController Potman => Scenes.FindFirst<Companion>().Body;
+
+    /// He is so slow there that the edges of the banks could trip him up.
+    [Fact]
+    public void ThePotmanWalksUprightOverTheBridgeAndBack()
+    {
+        BeginAtTheBridge();
+        float lean = 0;
+        Play(40, [bot.Mount(), Until(() => PlaceOf(Potman).X < 255, Buttons.Left), Until(() => PlaceOf(Potman).X > 303, Buttons.Right)],
+            () => lean = MathF.Max(lean, MathF.Abs(Angles.ShortestTurn(Potman.Transform.Angle, 0))));
+        Assert.InRange(lean, 0, 10);
+    }
+
     /// The Potman doesn't leave a friend behind who is still at the plates.
     [Theory, InlineData(575, "Carries", 413), InlineData(256, "Fetch", 163), InlineData(256, "Fetch", 163, 301f)]
     public void WhenAHintAsksForThePotmanHeWaitsAtTheLastPost(float from, string hint, float post, float? friendAt = null)

@@ -8,7 +8,8 @@ public sealed partial class KilnRoad
     void TheBridge()
     {
         const float folds = 3.5f;               // seconds until the bridge folds after a hero has left a plate
-        var bridge = Put(Kilns.Bridge(40), 280).Get<ClipActivable>();
+        const float step = 0.05f;               // units that the planks lie above the banks, or the Potman would stumble over the edges of the banks
+        var bridge = Put(Kilns.Bridge(40), 280, step).Get<ClipActivable>();
         SwitchCondition[] plates = [.. new[] { 312f, 334 }.Select(x => WhenPressed(Plate(x, width: 8)))];
         ToggleActivable held = Place("Held").Add<ToggleActivable>(), over = Place("He is over").Add<ToggleActivable>(), fights = Place("They fight")
             .Add<ToggleActivable>();

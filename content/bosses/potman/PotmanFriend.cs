@@ -5,7 +5,10 @@ namespace Brondelix.Content.Puppets;
 /// The Potman as a friend, small enough to carry heroes: one sits on his rim, and three more stand on his shoulders.
 public sealed class PotmanFriend : Potman
 {
-    const string Seat = "seat", Collar = "collar";
+    /// The parameter of his animator that shuts his eyes while a hero rides him: 1 in fear, otherwise 0.
+    public const string Fear = "Fear";
+
+    const string Seat = "seat", Collar = "collar", FearfulPrefix = "Fearful ";
     const float PlatformWidth = 14, PlatformHeight = 14.3f; // units: width of the platform over his shoulders, on which heroes stand; its height above the ground
     const float DepthBehindFoes = 0.3f;                     // units that he stands behind foes, who would otherwise vanish behind so much pot
 
@@ -37,7 +40,7 @@ public sealed class PotmanFriend : Potman
 
     static string Dyed(string tones) => HeroSkin.Dye(tones, WildColors.Split(' '));
 
-    protected override Motion[] OwnMotions => [.. base.OwnMotions, .. TameMotions];
+    protected override Motion[] OwnMotions => [.. base.OwnMotions, .. TameMotions, .. FearfulMotions];
 
     Pose Sitting => Stand with { Y = -90, Lean = 0, Nod = 6, NearFoot = (-190, 0), FarFoot = (190, 0) };
 
@@ -53,6 +56,29 @@ public sealed class PotmanFriend : Potman
         new Motion("EndOfControl", 1).WithSnappiness(1.6f).Call(0.2f, "Sound", SoundOf("potman", Cry.Beaten)).Call(0.6f, "SpawnGroundFX", "Land").At(0, Stand)
             .At(0.6f, Sitting with { Squash = 0.04f, Eyes = Shut }).At(1, Sitting with { Eyes = Shut }),
     ];
+
+    // What he does in fear looks the same, but his eyes are shut, and the seedling in his belly hides.
+    IEnumerable<Motion> FearfulMotions =>
+    [
+        Breathing(FearfulPrefix + "Idle", 1.4f, Afraid(Stand), Afraid(Stand with { Y = -8 })),
+        .. base.OwnMotions.Where(motion => motion.Name is "Walk" or "Turn" or "Elbows")
+            .Select(motion => motion.WithoutSign(FearfulPrefix + motion.Name).Cycle(phase => Afraid(motion.PoseAt(phase * motion.Length)))),
+    ];
+
+    static Pose Afraid(Pose pose) => pose with { Eyes = Wince, Open = 1, Sign = null };
+
+    // Lets the states in which he can be ridden play the fearful motions too.
+    static void AddFear(AnimatorGraph acts)
+    {
+        var (motions, states) = (Repertoire.Of(nameof(PotmanFriend)), acts.Float(Fear).layers[0].states);
+        foreach (var (name, motion) in new[] { ("Idle", "Idle"), ("Joke", "Idle"), ("Walk", "Walk"), ("WalkBack", "Walk"), ("Uturn", "Turn"), ("Attack", "Elbows") })
+        {
+            var state = states.Find(each => each.name == name);
+            state.clips = [state.clips[0]];         // all his blows look alike while he is ridden
+            state.Mix(Fear, (1, motions.Clip(FearfulPrefix + motion)));
+        }
+        states.Find(each => each.name == "Hit").To("Idle").When(Fear, Compare.Above, 0.5f).AtEnd(0.6f);     // before he opens his eyes again
+    }
 
     /// He means no harm; he only sits there until somebody gets on.
     public override SceneObject Make()
@@ -86,6 +112,7 @@ public sealed class PotmanFriend : Potman
         var body = twin.Get<AI2DController>();
         (body.jumpValues, body.maxPossibleJumps) = ([], 0);
         DrawBehindFoes(body);
+        AddFear(body.graphics.Get<Animator>().graph);
         return twin.Child("Shoulders", o => o.At(0, PlatformHeight).OnLayer(Layers.Ground).Tagged(GroundTags.MovingPlatform)
             .With<BoxCollider>(c => c.size = new(PlatformWidth, 0.8f)).With<PlatformEffector>(p => p.arc = 150).With<RigidBody>(b => b.Kind = BodyKind.Kinematic)
             .With<ShoulderPlatform>(s => (s.bearer, s.place) = (body, new(0, PlatformHeight))).With<RegisterControllers>().With<ApplySimilarForces>(a => a.preventsSlipping = true));

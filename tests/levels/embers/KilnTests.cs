@@ -78,6 +78,35 @@ public class KilnTests : GameTest
 
     static AI2DController Potman => Scenes.FindFirst<Companion>().Body;
 
+    /// Whatever his rider makes him do there. He asks only once whether it's over.
+    [Fact]
+    public void ThePotmanShutsHisEyesOnThePlanksAndOpensThemBeyond()
+    {
+        BeginAtTheBridge();
+        var motions = Brondelix.Content.Puppets.Cast.Make("PotmanFriend").Motions.ToDictionary(motion => motion.Name);
+        var words = Scenes.FindAll<LocalizedText>(true).Single(each => each.Term == "Kiln/Planks").Object;
+        int asked = 0;
+        bool wasAsking = false;
+        Play(10, [bot.Mount(), Until(() => PlaceOf(Potman).X < 298, Buttons.Left)]);
+        Play(30, [Hold(Buttons.Left, 300), Hold(Buttons.Right, 60), Hold(Buttons.Left, 40), Tap(Buttons.Heavy, 90), Hold(Buttons.None, 700), Until(() => PlaceOf(Potman).X < 264, Buttons.Left)], () =>
+        {
+            Assert.Contains(Eyes(), new[] { "eye-hurt", "eye-closed" });
+            if (words.ActiveInHierarchy && !wasAsking) asked++;
+            wasAsking = words.ActiveInHierarchy;
+        });
+        Assert.Equal(1, asked);
+        Play(10, [bot.Dismount(), Hold(Buttons.None, 60)]);
+        Assert.Equal(0, Potman.Animator.GetFloat(Brondelix.Content.Puppets.PotmanFriend.Fear));
+        Play(10, [bot.Mount(), Until(() => PlaceOf(Potman).X < 256, Buttons.Left), Hold(Buttons.None, 30)]);
+        Assert.Null(Eyes());
+
+        string Eyes()
+        {
+            var motion = motions[Potman.GetCurrentAnimName()];
+            return motion.PoseAt(Potman.CurrentStateInfo.NormalizedTime * motion.Length).Eyes;
+        }
+    }
+
     /// He is so slow there that the edges of the banks could trip him up.
     [Fact]
     public void ThePotmanWalksUprightOverTheBridgeAndBack()

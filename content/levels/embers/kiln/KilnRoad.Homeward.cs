@@ -1,3 +1,5 @@
+using Brondelix.Content.Puppets;
+
 namespace Brondelix.Content;
 
 // From the bridge, where the Potman needs help, to the last kiln.
@@ -25,10 +27,25 @@ public sealed partial class KilnRoad
         followingEmbers.Tuned(c => (c.waitToggle, c.waitingPlace) = (Place("They wait").Add<ToggleActivable>(), At("Where they wait", 359, 1).Transform));
         When(AnybodyIn(OnRoad("On their way to the fight", 330, 44))).Unless(won.IsOn()).Then(followingEmbers.waitToggle);
         Folk.Says("Kiln/Bridge", 324, 26, When(AnybodyIn(OnRoad("Before the bridge", 322, 42))).Unless(held.IsOn()).Unless(over.IsOn()).Unless(fights.IsOn()));
-        Folk.Says("Kiln/Planks", 280, 26, When(RiddenTo("On the planks", 271, 18)).Unless(over.IsOn()));
+        ThePlanks();
         // a player alone needs a pot for each plate
         foreach (float x in new[] { 319f, 327 }) bridgeFight.Won.Then(LoosePot(x).Tuned<ComesHome>(c => c.farthestDistance = 60).SwitchedOn(), stays: true);
         Put(Refills.Heart(), 340, 6);
+    }
+
+    // On the planks the Potman shuts his eyes, and halfway across he asks once whether it's over.
+    static void ThePlanks()
+    {
+        var isAfraid = AnybodyRidingIn(Zone("On the planks", 280, 20, 34, 30));     // not in the gap below them
+        var potman = Place("Ridden Potman").Add<PlayersReference>(r => (r.playerType, r.emptyControlledToo) = (CustomControllerType.Controlled, true));
+        When(isAfraid).Then(Fear(1)).ThenOff(Fear(0), after: 0.1f);                 // a Potman whose rider has just got off is in no list for a moment
+        Folk.Says("Kiln/Planks", 271, 26, When(isAfraid, TimerAfter(RiddenTo("Halfway across", 271, 18), 5).IsOn()));
+
+        Activable Fear(float fear) => Place("Fear").Add<AnimatorParametersTargetActivable>(a =>
+        {
+            (a.references, a.parameterToChange, a.newFloatValue) = ([potman], PotmanFriend.Fear, fear);
+            a.paramType = AnimatorParametersTargetActivable.ParameterType.floatType;
+        });
     }
 
     Fight bridgeFight;

@@ -29,6 +29,23 @@ public class OnePadAndKeys() : RosterTest(padCount: 1)
         Assert.True(Slot(1).activated, "offered");
     }
 
+    /// The sign shows the first player's button for jumping, because the device is still his.
+    [Theory, InlineData(DeviceKind.Joystick, (int)North), InlineData(DeviceKind.Keyboard, (int)KeyCode.W), InlineData(DeviceKind.Mouse, (int)MouseElement.RightButton)]
+    public void AFriendJoinsWithTheJumpButtonThatTheFirstPlayerHasChosen(DeviceKind kind, int jump)
+    {
+        foreach (var each in new[] { DeviceKind.Joystick, DeviceKind.Keyboard, DeviceKind.Mouse }) Input.Players[0].Map(each).Bindings.RemoveAll(static button => button.Action == ActionId.Jump);
+        Input.Players[0].Map(kind).Bindings.Add(new(ActionId.Jump, jump));
+        bool isPad = kind == DeviceKind.Joystick;
+        if (isPad) Input.Keyboard.Press(KeyCode.D);
+        else pads[0].Press(DpadRight);
+        Wait(0.3f);
+        InputDevice device = kind switch { DeviceKind.Joystick => pads[0], DeviceKind.Keyboard => Input.Keyboard, _ => Input.Mouse };
+        device.Press(jump); Wait(0.1f); device.Release(jump); Wait(0.1f);
+        Assert.True(Slot(1).IsJoining);
+        TapJump(onPad: isPad);
+        Until(() => Lives(1));
+    }
+
     [Fact]
     public void ALonePlayerCanChangeDevicesAtAnyMoment()
     {

@@ -10,6 +10,7 @@ public partial class PlayerNetSpawner
     static bool isJoiningExplained;                             // whether joining was explained since the game was started
     static int joinMessageIndex;                                // number of the message that explains joining
     static InputDevice invitedDevice;                           // the device that the message names
+    static InputPlayer newcomer;                                // joins in this frame: has pressed the first player's jump button on that player's other device
 
     static bool IsPerson(HardwareControllerAndInfo slot) => slot is { activated: true, isAI: false };
 
@@ -26,6 +27,7 @@ public partial class PlayerNetSpawner
     // Runs before players get this frame's presses: a press that gives a device to another player already counts for that player.
     void ShareDevices()
     {
+        newcomer = null;
         if (!isSetUp || !Input.AssignsSparePads || !Input.IsReady) return;      // the options page hands out the devices itself
         if (ActiveHardwareController.Find(static slot => !slot.isAI) is not { } first)
         {
@@ -102,6 +104,7 @@ public partial class PlayerNetSpawner
         else if (!isJoiningExplained && MayJoin && atHand.IsOtherSteering && !IsOtherDeviceOffered(atHand) && !ThingsPlayersWatch.IsAnyOnScreen) ExplainJoining(atHand.Other);
         if (!MayJoin || !IsOtherDeviceOffered(atHand) || !PressesJump(atHand.Other) || FindFreeSlot() is not { } place) return;
         deviceOfferedUntil = 0;
+        newcomer = place.Player;
         AssignDevice(atHand.Other, place);
     }
 
@@ -162,7 +165,7 @@ public partial class PlayerNetSpawner
     static bool PressesJump(InputDevice device)
     {
         var player = device.Owner ?? Input.Players[0];
-        return player.PressedOn(device, ActionId.Jump) || player.PressedOn(device, ActionId.MenuValidate);
+        return player.PressedOn(device, ActionId.Jump) || player.PressedOn(device, ActionId.MenuValidate) || device is Keyboard && player.PressedOn(Input.Mouse, ActionId.Jump);
     }
 
     /// The device with which the player steered last, or else touched last. Null before that.

@@ -37,7 +37,7 @@ public partial class PlayerNetSpawner
         }
     }
 
-    static bool IsCallingToJoin(InputPlayer player) => player.Pressed(ActionId.Start) || PressesJump(player);
+    static bool IsCallingToJoin(InputPlayer player) => player == newcomer || player.Pressed(ActionId.Start) || PressesJump(player);
 
     // The button that confirms in menus counts too: players may have moved jump to another one.
     static bool PressesJump(InputPlayer player) => player.Pressed(ActionId.Jump) || player.Pressed(ActionId.MenuValidate);

@@ -57,6 +57,22 @@ public class LosingPads() : RosterTest(padCount: 2)
         Assert.True(HeroOf(1) == yestin && yestin.RigidB2D.Velocity.X > 1);
     }
 
+    [Fact]
+    public void ANewPadGoesToThePlayerWhoHasLostHisAndNotToAFreePlace()
+    {
+        Tap(0, Back);
+        Join(1);
+        var third = new Pad("third");
+        Input.Plug(third);
+        for (int i = 0; i < 2; i++) Tap(third, South, then: 0.1);
+        Until(() => Lives(2));
+        PlayerNetSpawner.DesactivateHardware(1, false, false);
+        Input.Unplug(pads[1]);
+        Input.Unplug(third); Wait(1);
+        Input.Plug(third = new("another")); Wait(0.1f);
+        Assert.Equal(2, third.Owner.Id);
+    }
+
     [Theory, InlineData(0), InlineData(1)]
     public void AMissingPadIsReportedUntilItIsBackEvenBesideAHint(int lost)
     {

@@ -149,7 +149,7 @@ public partial class PlayerNetSpawner
         else if (Input.Pads.Find(HasNoSlot) is { } pad) AssignDevice(pad, place);
     }
 
-    static HardwareControllerAndInfo PlayerWithoutDevice => Array.Find(hardwareController, static slot => IsPerson(slot) && !slot.HasDevice);
+    static HardwareControllerAndInfo PlayerWithoutDevice => Array.Find(hardwareController, static slot => IsPerson(slot) && !slot.HasDevice && !slot.Player.StaysOutOfGame);
 
     // Devices for which no slot is free still work in the menus.
     static InputPlayer MenuPlayer => Input.Player(Input.SystemPlayerId);

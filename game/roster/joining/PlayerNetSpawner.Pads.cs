@@ -10,8 +10,12 @@ public partial class PlayerNetSpawner
 
     public void OnControllerConnected(Pad pad)
     {
-        if (GetHardWarePlayerCount() > 1 && !IsFree(pad) && pad.Owner.Devices.Exists(device => device is Keyboard or Pad && device != pad))
-            AssignDevice(pad, (PlayerWithoutDevice ?? FindFreeSlot())?.Player ?? MenuPlayer);    // this player has another device, so somebody who has lost his, or a new player, can have the pad
+        if (GetHardWarePlayerCount() > 1 && (IsFree(pad) || pad.Owner.Devices.Exists(device => device is Keyboard or Pad && device != pad)))
+        {
+            // Nobody needs this pad: somebody who has lost his gets it, or else a new player.
+            if (PlayerWithoutDevice is { } loser) AssignDevice(pad, loser);
+            else if (!IsFree(pad)) AssignDevice(pad, FindFreeSlot()?.Player ?? MenuPlayer);
+        }
         bool isSeenMissing = lossMessages.Remove(pad.Id, out int shown) && UIMessagesManager.IsShown(shown);
         if (isSeenMissing) UIMessagesManager.HideMessage(shown);
         int id = GetAttachedPlayerID(pad.Id);

@@ -318,6 +318,31 @@ public class TheTable : FlowTest
     }
 
     [Theory, InlineData(false), InlineData(true)]
+    public void AFriendWhoHasLeftTheTableComesBackWithOnePress(bool isSentAway)
+    {
+        Boot(); Input.Plug(first); Enter("SupperTable");
+        Press(KeyCode.D); Tap(first, South);
+        if (isSentAway) Press(KeyCode.Enter);
+        else Tap(first, East);
+        for (int i = 0; i < 60 && PlayerNetSpawner.ActiveHardwareCount > 1; i++) GameLoop.RunFor(0.1);
+        Assert.Equal(1, PlayerNetSpawner.ActiveHardwareCount);
+        GameLoop.RunFor(0.2);
+        Tap(first, South);
+        Assert.Equal(2, Scenes.FindAll<HeroChoiceMarker>().Length);
+    }
+
+    [Fact]
+    public void ALonePlayerWhoComesBackWithAnotherDeviceIsStillAlone()
+    {
+        Boot(); Input.Plug(first); Enter("SupperTable");
+        Press(KeyCode.D);
+        Visit("Orchard");
+        Enter("SupperTable");
+        Tap(first, North);
+        Assert.Single(Scenes.FindAll<HeroChoiceMarker>());
+    }
+
+    [Theory, InlineData(false), InlineData(true)]
     public void AMerelyTouchedPadKeepsNobodyWaiting(bool padFirst)
     {
         Boot(); Input.Plug(first); Enter("SupperTable");

@@ -69,6 +69,7 @@ public partial class CharacterChooser : Behaviour
         if (slot is not int id || !instantiatedSelectorAnimators[id].Is(out var selector)) return;
         Destroy(selector.Transform.Root.Object);
         (instantiatedSelectorAnimators[id], playerCharacterChosen[id]) = (null, false);
+        foreach (var button in buttons) button.player = null;               // or they would go on showing the controls of the player who has left
     }
 
     bool ListensToPlayers => Input.IsReady && !inTransition && !PauseManager.IsPaused && !PlayerUI.IsLoadingScreenUp;

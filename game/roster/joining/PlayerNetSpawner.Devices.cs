@@ -39,6 +39,9 @@ public partial class PlayerNetSpawner
         if (CanSteerHeroes)
             foreach (var slot in hardwareController)
                 if (IsPerson(slot)) RecordUsedDevices(slot);
+        // Done before a lone player gets the devices of friends who have left the table, or they couldn't join with these again.
+        if (CharacterChooser.IsOpen) seatedDevices.RemoveAll(static device => IsFree(device));
+        else seatedDevices.Clear();
         bool isAlone = GetHardWarePlayerCount() == 1;
         if (isAlone) GiveFreeDevices(first);
         else HideJoinMessage();
@@ -240,7 +243,6 @@ public partial class PlayerNetSpawner
     static void SeatPressedDevices(HardwareControllerAndInfo first)
     {
         DeviceJustSeated = null;
-        seatedDevices.RemoveAll(static device => IsFree(device));
         AddCharacterOf(Input.Keyboard, first);
         foreach (var pad in Input.Pads) AddCharacterOf(pad, first);
     }

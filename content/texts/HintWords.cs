@@ -45,7 +45,7 @@ public sealed class HintWords : Glossary
         Hints/Horns | Jump over it: let its horns hit the wall | Saute : il va droit dans le mur | Перепрыгни — пусть бодает стену | とびこえて、つのをかべにぶつけさせよう | 뛰어넘어서 뿔로 벽을 들이받게 해요 | 从它头上跳过去，让牛角撞墙 | 從牠頭上跳過去，讓牛角撞牆
         Hints/Race | Light the lantern, then ride through | Allume la lanterne, puis passe au galop | Зажги фонарь и скачи в ворота | ランタンをつけて、犬でかけぬけよう | 등불을 켜고 사냥개를 타고 달려요 | 点亮灯笼，再骑着猎犬冲过去 | 點亮燈籠，再騎著獵犬衝過去
         Hints/RaceStart | The lantern at the start opens this | La lanterne du départ ouvre ce passage | Зажги фонарь на старте: он откроет проход | スタートのランタンで開くよ | 출발점의 등불을 켜면 여기가 열려요 | 起跑线上的灯笼能打开这里 | 起跑線上的燈籠能打開這裡
-        Hints/Saddle | He's tired: hop off and on again | Il fatigue : descends et remonte | Он устал — слезь и сядь снова | 犬がつかれてきた。一度おりて、乗り直そう | 사냥개가 지쳤어요. 내렸다 다시 타요 | 坐骑累了，下来再骑上去 | 坐騎累了，下來再騎上去
+        Hints/Saddle | He's tired: hop off and on again | Il fatigue : descends et remonte | Он устал — слезь и сядь снова | つかれてきたみたい。一度おりて、乗り直そう | 탈것이 지쳤어요. 내렸다 다시 타요 | 坐骑累了，下来再骑上去 | 坐騎累了，下來再騎上去
         Hints/Oil | Strike glowing buds for oil, then light the lantern | Frappe les fleurs jaunes, puis allume la lanterne | Выбей масло из жёлтых бутонов и зажги фонарь | 光るつぼみをたたき、油でランタンをつけよう | 빛나는 꽃봉오리를 쳐서 기름을 모으고, 등불을 켜요 | 敲发光的花苞收集灯油，再点亮灯笼 | 敲發光的花苞收集燈油，再點亮燈籠
         Hints/Mint | Take the mint leaf | Prends la feuille de menthe | Возьми лист мяты | ミントの葉を取ろう | 박하 잎을 집어요 | 拿起薄荷叶 | 拿起薄荷葉
         Hints/Blow | Fan it until it's stone, then climb | Refroidis l'argile, puis grimpe dessus | Маши на глину, пока не застынет, и лезь | ねんどをあおいで石にして、登ろう | 점토를 부채질해 돌로 굳히고 올라가요 | 把它吹凉，变成石头就能爬 | 把它吹涼，變成石頭就能爬

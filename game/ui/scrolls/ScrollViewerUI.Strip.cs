@@ -3,6 +3,8 @@ public partial class ScrollViewerUI
 {
     const float Pushed = 0.5f;              // share of the stick's full tilt that counts as a push
     const float StepTime = 0.25f;           // real seconds from one page to the next while a stick is held
+    const float Trembling = 15;             // units that a finger may move and still tap a lock instead of dragging the pages
+    const float SpeedMemory = 0.07f;        // real seconds over which a finger's speed is averaged: in a single frame, a touch screen may report no movement, or twice as much
 
     public Transform scrollRoot;            // moves sideways with all pages
     public float worldOffset = 1280;        // units from page to page
@@ -17,6 +19,7 @@ public partial class ScrollViewerUI
 
     int currentArtworkIndex;
     float targetOffset, nextStepAt, throwSpeed, thrownFor, stillFor;
+    float fingerWay, recentWay, recentTime; // units moved since the finger came; units and real seconds, in which recent frames count most
     bool isDragged, swapSoundLaunch;
     Routine levelNameFadeCoroutine;
 
@@ -96,12 +99,9 @@ public partial class ScrollViewerUI
     {
         if (Input.Touches is [var finger, ..])
         {
-            float moved = finger.Movement.X / Screen.Width * worldOffset;
-            isDragged |= finger.Phase == TouchPhase.Moved;
-            targetOffset += moved;
+            if (finger.Phase == TouchPhase.Began) fingerWay = recentWay = recentTime = throwSpeed = 0;
+            else Drag(finger.Movement.X / Screen.Width * worldOffset);
             (thrownFor, stillFor) = (0, 0);
-            bool lifts = finger.Phase == TouchPhase.Ended && moved == 0;        // the finger's last movement was a frame ago: the row keeps that speed
-            if (!lifts) throwSpeed = Clock.UnscaledDelta > 0 ? moved / Clock.UnscaledDelta * mobileScrollVelocityFactor : 0;
         }
         else if (isDragged && thrownFor < mobileScrollInertiaTime)
         {
@@ -117,6 +117,16 @@ public partial class ScrollViewerUI
         }
         targetOffset = Math.Clamp(targetOffset, OffsetOfLastPage, 0);
         Current.areLocksUsable = !isDragged;
+    }
+
+    void Drag(float moved)
+    {
+        fingerWay += moved;
+        isDragged |= MathF.Abs(fingerWay) > Trembling;
+        if (isDragged) targetOffset += moved;
+        float kept = MathF.Exp(-Clock.UnscaledDelta / SpeedMemory);
+        (recentWay, recentTime) = (recentWay * kept + moved, recentTime * kept + Clock.UnscaledDelta);
+        if (recentTime > 0) throwSpeed = recentWay / recentTime * mobileScrollVelocityFactor;
     }
 
     void Glide()

@@ -53,6 +53,15 @@ public class KeysInLocks : FlowTest
     }
 
     [Fact]
+    public void A_finger_that_trembles_still_reaches_a_lock()
+    {
+        var keyhole = Page("Orchard").Object.GetAllBelow<ScrollArtworkLockUI>()[0].button;
+        var at = keyhole.GetAbove<Canvas>().ViewingCamera.WorldToScreen(keyhole.Transform.Position).Flat();
+        Hands.Stroke(byFinger: true, at, at + new Vector2(3, 2));
+        Assert.True(Modal.Top != null);                 // asks whether to use the key
+    }
+
+    [Fact]
     public void The_wall_opens_at_the_current_level_and_finished_levels_return_their_keys()
     {
         Press(KeyCode.Enter);                           // the lock of the level that the player is in

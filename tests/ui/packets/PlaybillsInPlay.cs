@@ -46,20 +46,25 @@ public class PlaybillsInPlay : FlowTest
         Assert.False(Save.GetLevelIsDone("Orchard"));
     }
 
-    [Theory, InlineData(0), InlineData(1)]
-    public void A_quick_swipe_turns_the_page_however_late_the_finger_leaves(int framesLater)
+    [Theory]
+    [InlineData(30, 0.02, true)]
+    [InlineData(60, 0.02, true)]
+    [InlineData(144, 0.02, true)]
+    [InlineData(60, 0.2, false)]
+    [InlineData(144, 0.2, false)]
+    public void A_quick_swipe_turns_the_page_unless_the_finger_rests_before_it_leaves(double frames, double rest, bool turns)
     {
+        const double reports = 60, swipe = 0.15;        // how often a second the touch screen says where the finger is; seconds of movement
         var wall = Open(MenuSource.PauseMenu);
-        for (float x = 1400; x > 700; x -= 70)
+        for (double time = 0; time < swipe + rest; time += 1 / frames)
         {
-            Input.SetFinger(1, new(x, 300), true);
-            GameLoop.RunFrames(1);
+            double reported = Math.Floor(time * reports) / reports;
+            Input.SetFinger(1, new(1400 - 700 * (float)Math.Min(1, reported / swipe), 300), true);
+            GameLoop.RunFrame(1 / frames);
         }
-        Input.SetFinger(1, new(700, 300), true);
-        GameLoop.RunFrames(framesLater);
         Input.SetFinger(1, new(700, 300), false);
         GameLoop.RunFor(2);
-        Assert.True(wall.leftArrowRef.Active);          // no longer on the first page
+        Assert.Equal(turns, wall.leftArrowRef.Active);  // the first page has no arrow to the left
     }
 
     [Fact]

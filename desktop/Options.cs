@@ -31,7 +31,8 @@ sealed class Options
                 case "--content": Content = Path.GetFullPath(Next()); break;
                 case "--when-told": WaitsForContent = true; break;
                 case "--data": DataFolder = Path.GetFullPath(Next()); break;
-                case "--lantern" or "-skipScene" or "+connect_lobby": i++; break;      // skips the option's value: the game itself reads these options
+                case "--lantern": Next(); break;                        // the game itself reads this option and the next two
+                case "-skipScene" or "+connect_lobby": i++; break;
                 case "--screenshot": ScreenshotPath = Next(); break;
                 case "--film": (FilmPath, HasSteadyFrames) = (Next(), true); break;
                 case "--from": FilmStart = Number(Next()); break;

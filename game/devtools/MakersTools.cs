@@ -39,6 +39,11 @@ public class MakersTools : Behaviour
         if (wanted is [var scene, var id] && int.TryParse(id, out int lantern))
         {
             var known = lanterns.FindAll(each => each.scene == scene).ConvertAll(static each => each.checkpointID);
+            if (known.Count == 0)
+            {
+                Log.Error("{0} has no lanterns: choose one of {1}", scene, string.Join(", ", lanterns.Select(static each => each.scene).Distinct()));
+                return;
+            }
             if (!known.Contains(lantern)) Log.Error("There is no lantern {0} in {1}: choose one of {2}", lantern, scene, string.Join(", ", known));
             PlayerNetSpawner.LoadCheckPoint(new() { scene = scene, checkpointID = lantern });
         }

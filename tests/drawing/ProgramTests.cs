@@ -43,10 +43,9 @@ public class ProgramTests
         Assert.True(picture.Pixels.Distinct().Count() > 2000, "the picture is empty");
     }
 
-    [WindowTheory]
+    [Theory]
     [InlineData("dummy", "Brondelix needs a graphics driver with OpenGL 3.3 or newer")]
     [InlineData("none", "Brondelix found no screen")]
-    [InlineData("offscreen", "There is no scene \"Nowhere\"")]
     public void Missing_things_are_reported_in_one_line(string driver, string expected)
     {
         var (code, said) = Run(driver, "--scene", "Nowhere", "--steady");
@@ -54,4 +53,7 @@ public class ProgramTests
         Assert.Contains(expected, said);
         Assert.DoesNotContain("   at ", said);
     }
+
+    [WindowFact]
+    public void A_missing_scene_is_reported_in_one_line() => Missing_things_are_reported_in_one_line("offscreen", "There is no scene \"Nowhere\"");
 }

@@ -6,7 +6,7 @@ public class Skeleton : Asset
     public float drawingScale = 1;                 // game units in one drawing unit
     public List<Bone> bones = new();               // parents before their children
     public List<Slot> slots = new();
-    public List<Skin> skins = new();                    // the first one fills in where the chosen skin has no drawing
+    public List<Skin> skins = new();               // the first one fills in where the chosen skin has no drawing
     public List<SkeletonClip> clips = new();
 
     /// Adds a bone at a place in its parent's space. `length` only matters if a drawing bends along the bone.

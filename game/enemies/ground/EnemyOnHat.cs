@@ -87,7 +87,7 @@ public class EnemyOnHat : EnemyInFightState
         if (IsLeaping) return;
         if (!IsPlaying("Taunt")) controller.AnimatorPlay("Taunt");
         hero.ReceiveBonus(BonusType.Speed, speed, SlowEffectTime, null, false);
-        if (timeSinceInState > hintAfter && PlayerUI.Current.Is(out var hud) && (!hud.HintActive || hud.hintText.IsRead)) PlayerUI.ShowHintOnce(hintID, hero);
+        if (timeSinceInState > hintAfter && !PlayerNetSpawner.IsFriend(hero) && PlayerUI.Current.Is(out var hud) && (!hud.HintActive || hud.hintText.IsRead)) PlayerUI.ShowHintOnce(hintID, hero);
     }
 
     // Returns how many enemies on the hat sit below this one, and how fast the hero still is under all of them, as a share of his usual speed.

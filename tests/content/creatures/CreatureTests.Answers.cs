@@ -46,6 +46,16 @@ public partial class CreatureTests
         Until(() => Hero.speedBonusRatio == 1, 3);
     }
 
+    [Theory, InlineData(0, true), InlineData(1, false)]
+    public void OnlyPlayersAreToldHowToShakeAFryOff(int slot, bool isTold)
+    {
+        PlayerNetSpawner.BringInHeroFor(1);
+        var fry = Meet("Fry");
+        Until(() => PlayerNetSpawner.IsPlayerSpawned(slot));
+        fry.stateMachine.TransitionTo(StateNames.OnHat, PlayerNetSpawner.SlotOf(slot).spawnedPlayer);
+        Assert.Equal(isTold, GameLoop.RunUntil(() => PlayerUI.Current.IsShowingHint(Brondelix.Content.Hints.Hat), 2));
+    }
+
     /// A hero who has turned into a giant pumpkin, for example, has no head for a fry to sit on.
     [Fact]
     public void FryCantSitOnAnybodyWithoutAHead()

@@ -20,7 +20,7 @@ public sealed class Atlas
     public Atlas(string name, string[] folders, Func<string, string> read, params string[] alsoFrom)
     {
         string[] files = [.. folders.SelectMany(FilesIn)];
-        var packed = Pack.Cached(Pack.HashOf(["atlas 8", .. files, .. alsoFrom]), () => Paint(folders, read));
+        var packed = Pack.Cached(Pack.HashOf(["atlas 9", .. files, .. alsoFrom]), () => Paint(folders, read));
         using var reader = new BinaryReader(new MemoryStream(packed));
         for (int i = reader.ReadInt32(); i > 0; i--)
             Pages.Add(new Texture(reader.ReadInt32(), reader.ReadInt32(),

@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Brondelix.Content.Puppets;
 using static AssetBundleCustomManager;
 
@@ -74,7 +75,21 @@ public sealed class Skins : ContentPart
         var pairs = dyes.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(pair => pair.Split('>')).ToArray();
         return new Atlas("skins/" + name, [.. folders.Select(Drawings.FullPathOf)], Read, [.. worn, dyes]).Pages.Single();
 
-        string Read(string file) => Array.Find(worn, each => Path.GetFileName(each) == Path.GetFileName(file)) is { } other ? File.ReadAllText(other)
-            : pairs.Aggregate(File.ReadAllText(file), (text, pair) => text.Replace("#" + pair[0], "#" + pair[1]));
+        string Read(string file)
+        {
+            string own = File.ReadAllText(file);
+            return Array.Find(worn, each => Path.GetFileName(each) == Path.GetFileName(file)) is { } other ? StretchTo(own, File.ReadAllText(other))
+                : pairs.Aggregate(own, (text, pair) => text.Replace("#" + pair[0], "#" + pair[1]));
+        }
+    }
+
+    // Stretches a worn drawing to the frame of the one that it replaces, or the character's parts would lie elsewhere on this texture than on his own.
+    static string StretchTo(string replaced, string worn)
+    {
+        const string tag = "<svg[^>]*(viewBox=\"(\\S+) (\\S+) (\\S+) (\\S+)\")[^>]*>";
+        Match frame = Regex.Match(replaced, tag), own = Regex.Match(worn, tag);
+        var box = frame.Groups;
+        return own.Groups[1].Value == box[1].Value ? worn
+            : $"{frame}<svg x=\"{box[2]}\" y=\"{box[3]}\" width=\"{box[4]}\" height=\"{box[5]}\" preserveAspectRatio=\"none\" {own.Groups[1]}>{worn[(own.Index + own.Length)..]}</svg>";
     }
 }

@@ -1,4 +1,5 @@
 using Brondelix.Content;
+using Brondelix.Content.Puppets;
 
 public class AtlasTests
 {
@@ -42,6 +43,14 @@ public class AtlasTests
         File.WriteAllText(Path.Combine(folder, "bell.svg"), "<svg xmlns=\"http://www.w3.org/2000/svg\" viewBox=\"0 0 40 40\"><path d=\"M10 10C10 20 20 30 30 30 20 20 10 10Z\" fill=\"#ff0000\"/></svg>");
         Assert.Contains("bell.svg", Assert.ThrowsAny<Exception>(() => new Atlas("test", folder)).ToString());
         Directory.Delete(folder, true);
+    }
+
+    [Fact]
+    public void Each_skin_has_its_drawings_where_the_character_has_his_own()
+    {
+        foreach (var (name, skins) in Cast.Heroes.Select(hero => (hero, Skins.Of(hero))).Concat(Brondelix.Content.Forms.All.Select(form => (form.Name, Skins.Of(form)))))
+            foreach (var skin in skins)
+                if (Skins.TextureOf(name, skin.Name) is { } worn) Assert.Equal((name, skin.Name, Cast.Make(name).DrawingsTexture.Size), (name, skin.Name, worn.Size));
     }
 
     [Fact]

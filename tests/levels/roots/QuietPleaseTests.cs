@@ -44,17 +44,20 @@ public class QuietPleaseTests : GameTest
         ], 9);
     }
 
-    /// If his room changed a few frames later, players would see him asleep and awake at once.
-    [Fact]
-    public void TheDiggersRoomChangesAsTheCameraCutsToHim()
+    /// If his room changed a frame later, players would see him asleep and awake at once.
+    [Theory, InlineData(45), InlineData(60), InlineData(144)]
+    public void TheDiggersRoomChangesAsTheCameraCutsToHim(int framesPerSecond)
     {
-        var bot = Bot.Open("DigBoss", 278, under: 41);
+        Bot.Open("DigBoss", 278, under: 41);
         var bed = Scenes.FindObject("His bed");
-        Bot.Play([bot], _ => [Bot.Until(() => CinematicManager.isInCinematic, Buttons.Right), Bot.Hold(Buttons.None, 20)], 5, () =>
+        Scenes.FindObject("He is up").Get<ToggleActivable>().Activate();
+        for (int frame = 0; frame < framesPerSecond; frame++)
         {
+            GameLoop.Play(1.0 / framesPerSecond);
             bool isHeInView = PlayerCamera.singleton.GetCameraCompPosition().X < 270;
-            if (CinematicManager.isInCinematic) Assert.NotEqual(isHeInView, bed.ActiveInHierarchy);
-        });
+            Assert.NotEqual(isHeInView, bed.ActiveInHierarchy);
+        }
+        Assert.False(bed.ActiveInHierarchy);
     }
 
     /// The camera looks ahead to the right when the Digger suddenly throws the hero back to the left.

@@ -76,8 +76,10 @@ public sealed partial class QuietPlease
         lantern.Get<CheckPoint>().autoUnlocked = false;
         var arena = new BurrowArena { wakeCondition = diggerUpToggle.IsOn() };
         arena.PlaceAt(RoomX);
-        When(diggerUpToggle.IsOn()).Then(Place("Room").Add<EnableActivable>(e => e.references = [.. arena.furniture, Portrait()]), after: CameraCutDelay, stays: true);
-        Scenes.FindFirst<BossFight>().steps[0].lantern = lantern.Get<CheckPoint>();
+        var fight = Scenes.FindFirst<BossFight>();
+        fight.steps[0].lantern = lantern.Get<CheckPoint>();
+        diggerAppears = arena.StepBegins(0).Then(Place("Room").Add<EnableActivable>(e => e.references = [.. arena.furniture, Portrait()]));
+        fight.opening.Object.Add<CineEvent_ActivableAction_Actor>(e => e.toActivate = [diggerAppears]);
         foreach (var (step, x) in new[] { (1, RoomX - 14), (2, RoomX + 14) })
         {
             var comes = arena.StepBegins(step);

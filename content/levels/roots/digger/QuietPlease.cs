@@ -12,12 +12,12 @@ public sealed partial class QuietPlease() : Level("DigBoss")
     const float Start = -18;
     const float SaucerX = 34, DoorX = 44;       // x of berries that make heroes sneeze themselves small, and of the small door behind them
     const float RailY = 30;                     // units from the bedroom's floor up to the curtain rail
-    const float CameraCutDelay = 0.04f;         // seconds, just under three frames, from when the Digger wakes until the camera cuts to him; his room changes at that moment, because the cut hides the change
     const float ZoomShare = 0.34f;              // share by which the camera moves closer while heroes are small
 
     Ground ground;
     PipTrail pips;                                      // numbers the pips in the order in which the stations place them
     ToggleActivable diggerUpToggle;                     // on once the Digger is awake, and all heroes are big again
+    Switch diggerAppears;                               // changes his room as the camera cuts to him, because the cut hides the change, or as the fight begins again without that scene
     Switch isDiggerListening;                           // on while the Digger listens
     readonly List<SceneObject> shownWhileAsleep = [];   // things that are there only until the Digger gets up
 
@@ -44,7 +44,7 @@ public sealed partial class QuietPlease() : Level("DigBoss")
         OverTheDigger();
         Bedroom();
         Scenery();
-        When(diggerUpToggle.IsOn()).ThenOff(Place("Asleep").Add<EnableActivable>(e => (e.references, e.startActive) = ([.. shownWhileAsleep], true)), after: CameraCutDelay, stays: true);
+        diggerAppears.ThenOff(Place("Asleep").Add<EnableActivable>(e => (e.references, e.startActive) = ([.. shownWhileAsleep], true)));
     }
 
     // Small heroes can only run, jump and hum, and their steps and jumps make no sound.

@@ -50,8 +50,11 @@ public sealed class Hints : ContentPart
         Wiring.When(isNear).Then(Show(hint).Tuned(a => (a.repeatAfter, a.hesitationTime, a.about, a.readerState) = (Rests, patience, about, readerState)));
 
     /// Shows a hint about something that an earlier level has taught, but only to players who hesitate.
-    public static Switch Remind(SwitchCondition done, string hint, SceneObject zone, float after = Patience) =>
-        Wiring.When(Wiring.AnybodyIn(zone)).Unless(done).Then(Show(hint).Tuned(a => (a.repeatAfter, a.hesitationTime, a.wasInEarlierLevel) = (Rests, after, true)));
+    public static Switch Remind(SwitchCondition done, string hint, SceneObject zone, float after = Patience) => Remind(hint, Wiring.AnybodyIn(zone), after).Unless(done);
+
+    /// Shows a hint that most players don't need: only those who hesitate see it.
+    public static Switch Remind(string hint, SwitchCondition isNear, float after = Patience) =>
+        Wiring.When(isNear).Then(Show(hint).Tuned(a => (a.repeatAfter, a.hesitationTime, a.wasInEarlierLevel) = (Rests, after, true)));
 
     /// A zone that reaches from the ground up so high that nobody can jump over it.
     public static SceneObject GroundZone(string name, float x, float y, float width) =>

@@ -86,7 +86,7 @@ public sealed class HintWords : Glossary
         Hints/InOneBreath | Three lanterns must burn together | Il faut trois lanternes allumées à la fois | Три фонаря должны гореть разом | 3つのランタンを同時につけよう | 등불 셋이 함께 켜져야 해요 | 三盏灯笼要同时亮着 | 三盞燈籠要同時亮著
         Hints/Tips | Stand under the berries to tip the bough | Mets-toi sous les baies : la branche penche | Встань под ягодами — ветка наклонится | ベリーの下に立って、えだをかたむけよう | 열매 아래에 서서 나뭇가지를 기울여요 | 站到浆果下面，压低树枝 | 站到漿果下面，壓低樹枝
         Hints/LeadsBack | Follow the string back, then tip its bough | Suis la ficelle en arrière et fais pencher sa branche | Иди назад вдоль верёвки и наклони ветку | ひもをたどってもどり、えだをかたむけよう | 줄을 따라 돌아가 그 나뭇가지를 기울여요 | 顺着绳子往回走，压低那根树枝 | 順著繩子往回走，壓低那根樹枝
-        Hints/SpringyCap | Jump on it: it throws you higher | Saute dessus : il te lance plus haut | Прыгни на нём — взлетишь выше | 上でジャンプすると、もっと高くとべる | 위에서 점프하면 더 높이 올라가요 | 在上面跳，弹得更高 | 在上面跳，彈得更高
+        Hints/SpringyCap | Jump as you bounce: you'll fly higher | Saute au rebond : tu iras plus haut | Прыгни при отскоке — взлетишь выше | はねるときにジャンプすると、もっと高くとべる | 튕길 때 점프하면 더 높이 올라가요 | 弹起时再跳，飞得更高 | 彈起時再跳，飛得更高
         Hints/Tree | Zigzag up, and light three lanterns | Monte en zigzag, allume 3 lanternes | Поднимись зигзагом и зажги три фонаря | ジグザグに登って、ランタンを3つともつけよう | 지그재그로 올라 등불 셋을 켜요 | 左右跳着往上，点亮三盏灯笼 | 左右跳著往上，點亮三盞燈籠
         Hints/LitDoor | Up to the lit door | Monte à la porte éclairée | Наверх, к освещённой двери | あかりのついたドアまで登ろう | 불 켜진 문까지 올라가요 | 往上，去亮着灯的那扇门 | 往上，去亮著燈的那扇門
         Hints/AllFour | Keep all four singing | Les quatre doivent chanter ensemble | Пусть поют все четыре | 4つとも、ずっと歌わせよう | 넷이 함께 노래하게 해요 | 让四口钟一起唱下去 | 讓四口鐘一起唱下去

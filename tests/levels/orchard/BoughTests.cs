@@ -89,6 +89,17 @@ public class BoughTests : GameTest
         Assert.True(wasFree && (hangs == null || !hangs.Object.ActiveInHierarchy), $"The key was {(wasFree ? "free, but wasn't taken" : "never free")}; the hero is at {bot.Place}");
     }
 
+    /// Heroes who press nothing on a springy mushroom sink back just below the boughs. Players who jump in time pass it in three seconds, and need no hint.
+    [Fact]
+    public void Only_players_who_keep_sinking_back_are_told_how_to_bounce_higher()
+    {
+        static bool IsTold() => PlayerUI.Current.IsShowingHint(Hints.SpringyCap);
+        Begin(new(250, -10));
+        Play(5, [Hold(Buttons.None, 200)], () => Assert.False(IsTold()));
+        Assert.True(GameLoop.RunUntil(IsTold, 4, Frame));
+        Play(5, [Hold(Buttons.None, 200)], () => Assert.True(IsTold()));            // it doesn't go while he is in the air
+    }
+
     [Theory, InlineData(310, 18), InlineData(640, 20)]
     public void An_apple_struck_upward_flies_into_the_web_over_it(float x, float y)
     {

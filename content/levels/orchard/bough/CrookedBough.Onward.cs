@@ -127,7 +127,8 @@ public sealed partial class CrookedBough
         foreach (float x in new[] { 100f, 250, 354, 375, 538, 614, 700, 725, 868 })
         {
             Put(Boughs.SpringyCap(), x, MossY);
-            Hints.Whenever(AnybodyIn(Zone("By a springy cap", x, MossY + 8, 20, 16)), Hints.SpringyCap);      // without a jump, heroes only just miss the boughs
+            // without a press of jump, heroes only just miss the boughs; prolonged, or the hint would go whenever they are in the air
+            Hints.Remind(Hints.SpringyCap, Prolonged(AnybodyIn(Zone("By a springy cap", x, MossY + 8, 20, 16)), HintTextUI.ReadingTime), after: 5);
         }
         foreach (var (fry, x) in new[]
         {

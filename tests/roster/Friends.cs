@@ -73,6 +73,23 @@ public class Friends() : RosterTest(padCount: 1)
         Assert.Equal("P2", hero.ArrowIcon.GetBelow<Text>(true).text);
     }
 
+    /// The called friend can't come while the first player is in the air.
+    [Fact]
+    public void AGuestWhoIsQuickerThanTheCalledFriendChoosesAHero()
+    {
+        HoldUp(HeroOf(0), 12);
+        Wait(0.2f);
+        Call(1);
+        var pad = new Pad("guest");
+        Input.Plug(pad);
+        Input.Player(1).AddDevice(pad);
+        Tap(pad, South, then: 0.1);
+        Assert.True(Slot(1) is { isAI: false, IsJoining: true });
+        Tap(pad, South);
+        Until(() => Lives(1), 3);
+        Assert.False(HeroOf(1).GetIsPlayerIA());
+    }
+
     [Fact]
     public void TheSignOfAFriendOffScreenShowsTheRightName()
     {

@@ -43,7 +43,7 @@ public partial class PlayerNetSpawner
         else brain.Activate(false);
     }
 
-    // A player takes over from the computer and keeps the friend's hero.
+    // A player takes over from the computer and keeps the friend's hero. If the friend hasn't come yet, the player chooses a hero.
     static void TakeOverFriend(HardwareControllerAndInfo slot)
     {
         slot.isAI = false;
@@ -55,6 +55,7 @@ public partial class PlayerNetSpawner
             if (BodyOf(slot).Is(out var body) && body.TransformationManager.Is(out var forms))
                 foreach (var each in forms.Controllers) Hand(each);
         }
+        else slot.respawnInfo.firstSpawnRoutine = MyInstance.Run(MyInstance.NewPlayerChooseCharacter(slot.Player));
         if (BodyOf(slot).Is(out var named)) named.UnspawnArrowIcon();       // the arrow still shows the friend's name
         if (PlayerCamera.singleton.Is(out var camera)) camera.RemoveIconOf(slot.spawnedPlayer);
         ResetHardwareRespawn(slot);

@@ -118,6 +118,18 @@ public class CentipedeTests : BossTest
         Assert.False(Tail.IsStateActive(StateNames.GrabPlayerTailAttackState));
     }
 
+    /// While a hero blinks, the tail aims at him and waits.
+    [Fact]
+    public void TheTailStrikesEvenIfTheBlinkingHeroLeaves()
+    {
+        var team = BeginCalmly();
+        var hero = (PlayerControllerCustom)team[0].Hero;
+        hero.InvincibleBonus();
+        Tail.TransitionTo(StateNames.BeforeAttack, new AttackStateParam { attackSetIndex = (int)EnemyAttackSetType.OtherSide, randomChoose = true });
+        PlayerNetSpawner.ChangePlayerTo(hero, 1, false, true);
+        Assert.True(GameLoop.RunUntil(() => Tail.IsStateActive(StateNames.Attack), 8, Bot.Frame));
+    }
+
     [Fact]
     public void TheTailLetsGoEvenOfHeroesWhoDontShake()
     {

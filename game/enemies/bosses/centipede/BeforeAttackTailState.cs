@@ -60,7 +60,8 @@ public class BeforeAttackTailState : TailState
             GoTo(StateNames.Attack);
             return;
         }
-        if (!playerTarget.IsSheltered) inStateSince += Clock.Step;      // waits while nothing can hurt the hero, or the tail would strike in vain and get stuck
+        bool hasLeft = !playerTarget.Object.ActiveInHierarchy;          // for example, because his player has changed heroes
+        if (hasLeft || !playerTarget.IsSheltered) inStateSince += Clock.Step;   // waits while nothing can hurt the hero, or the tail would strike in vain and get stuck
         if (luredTo is null && lure != null && playerTarget.IsGrounded && lure.Contains(playerTarget.GetRigidPosition())) luredTo = PlaceNearFace(playerTarget.GetRigidPosition());
         Aim(luredTo ?? playerTarget.GetRigidPosition());
         base.FixedUpdateState();

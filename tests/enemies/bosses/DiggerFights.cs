@@ -39,6 +39,22 @@ public class DiggerFights : WatchedFights
         Assert.InRange(UntilThen(() => team[0].Place.Y < 10), 3, 9);
     }
 
+    /// When all are quiet, the Digger goes for the nearest hero. That can't be one who has left.
+    [Fact]
+    public void HeSmellsThePlayerAfterAFriendWasSentHome()
+    {
+        var team = Begin();
+        Enter(team);
+        PlayerNetSpawner.BringInHeroFor(1);
+        var friend = PlayerNetSpawner.hardwareController[1];
+        GameLoop.RunUntil(() => friend.HasLivingCharacter, 5, Frame);
+        friend.spawnedPlayer.SetPosition(Fight.Boss.Transform.Position);
+        GameLoop.RunFor(0.1, Frame);
+        PlayerNetSpawner.DismissFriend(friend);
+        GameLoop.RunFor(7, Frame);
+        Assert.True(team[0].Hero.GenerateFightZones);
+    }
+
     [Fact]
     public void HeStaysDizzyLongerAfterBeatingTwoHeroes()
     {

@@ -56,7 +56,7 @@ public class HuntsByEar : Behaviour
     {
         Custom2DController nearest = null;
         foreach (var ear in heardHeroes)
-            if (nearest == null || MathF.Abs(X(ear.hero) - X(this)) < MathF.Abs(X(nearest) - X(this))) nearest = ear.hero;
+            if (ear.hero.Object.ActiveInHierarchy && (nearest == null || MathF.Abs(X(ear.hero) - X(this)) < MathF.Abs(X(nearest) - X(this)))) nearest = ear.hero;
         return nearest;
     }
 

@@ -34,6 +34,19 @@ public class Joining : RosterTest
         Assert.True(HeroOf(0).IsGrounded);
     }
 
+    /// If he has put his pad down by then, he leaves as usual: friends played by the computer would wait for him for ever.
+    [Theory, InlineData(true), InlineData(false)]
+    public void AFilmOnlyInterruptsTheChoiceOfAHero(bool isStillThere)
+    {
+        Tap(1, South);
+        CinematicManager.StartFastCinematic(true, false);
+        Wait(1);
+        CinematicManager.StopCurrentFastCine();
+        Wait(0.1f);
+        if (isStillThere) Tap(1, South);
+        Until(() => isStillThere ? Lives(1) : !Slot(1).activated, isStillThere ? 1 : 16);
+    }
+
     [Fact]
     public void NobodyWaitsLongForAFriendToLand()
     {

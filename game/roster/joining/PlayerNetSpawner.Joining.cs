@@ -52,8 +52,8 @@ public partial class PlayerNetSpawner
         while (true)
         {
             yield return Wait.NextFrame;                        // skips the press that started the joining
-            if (!canSpawnPlayer || slot.spawnedPlayer != null) break;
-            if (PauseManager.IsPaused || AtLeastOnePlayerTryingToControlNpc()) continue;
+            if (!canSpawnPlayer && !CinematicManager.isInCinematic || slot.spawnedPlayer != null) break;       // a cutscene only interrupts the choice
+            if (PauseManager.IsPaused || CinematicManager.isInCinematic || AtLeastOnePlayerTryingToControlNpc()) continue;
             PlayerUI.SetPlayerInfoVisibility(true, false);
             if (!isPlayerAvailable(slot.firstChooseIndex))
             {

@@ -48,6 +48,18 @@ public class Joining : RosterTest
     }
 
     [Fact]
+    public void TheHeroWhomANewPlayerLooksAtShowsTheButtonToTakeHim()
+    {
+        Tap(1, South);
+        for (int hero = Yestin; hero <= Pellwin; hero++)
+        {
+            Wait(0.3f);
+            Assert.Equal(hero, Assert.Single(Scenes.FindAll<HeroLabel>(), static label => label.words is { Term: "Heroes/Take", Object.Active: true }).hero);
+            Tap(1, RightShoulder);
+        }
+    }
+
+    [Fact]
     public void NobodyWaitsLongForAFriendToLand()
     {
         Join(1);

@@ -32,6 +32,7 @@ public partial class PlayerNetSpawner
 
     public static int HeroBrowsedBy(HardwareControllerAndInfo slot)
     {
+        if (slot.IsJoining) return slot.firstChooseIndex;
         if (slot.respawnInfo.choosePlayerIndex is var chosen and not -1) return chosen;
         int first = GetNextAvailable(-1), hero = first;
         while (hero != -1 && IsOfferedToAnother(hero, slot))

@@ -57,7 +57,7 @@ public class ChangeImgDependingOnDevice : Behaviour
 
     int HeroOf(HardwareControllerAndInfo slot)
     {
-        if (!useRespawnIndex) return slot.playerprefabIndex;
+        if (!useRespawnIndex) return slot.spawnedPlayer != null ? slot.playerprefabIndex : -1;      // somebody who waits to come in has no hero yet
         return slot.respawnInfo.choosePlayerIndex != -1 ? slot.respawnInfo.choosePlayerIndex : slot.firstChooseIndex;
     }
 

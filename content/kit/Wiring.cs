@@ -36,6 +36,15 @@ public static class Wiring
     /// On for good once a hero has touched the zone.
     public static SwitchCondition Reached(SceneObject zone) => zone.Add<CollisionSwitchCondition>(c => c.options = CollisionOptions.Heroes);
 
+    /// Pulses once if the level begins at this lantern or a later one.
+    public static SwitchCondition BegunAt(SceneObject lantern)
+    {
+        var pulse = Place("Begun at " + lantern.Name).Add<TimedSwitchCondition>(t => t.timer = new(0.02f, 0.02f));
+        When(pulse).ThenOff(pulse.Object.SwitchedOn(), stays: true);
+        lantern.Get<CheckPoint>().savablesLoadActions.Add(new() { toLoad = pulse.Object, onLoad = CheckPoint.LoadAction.Enable });
+        return pulse;
+    }
+
     /// On while a hero is in the zone.
     public static SwitchCondition AnybodyIn(SceneObject zone) => zone.Add<ContactSwitchCondition>(c => c.options = CollisionOptions.Heroes);
 

@@ -57,6 +57,23 @@ public class BackAtLanterns : FlowTest
         Assert.Equal(3, SaveManager.GetSavedData().savedGameValues.checkPointID);
     }
 
+    /// The room changes only once: what the fight takes away stays away.
+    [Fact]
+    public void The_Digger_is_awake_for_players_who_begin_at_his_bed()
+    {
+        Boot();
+        LevelLaunch.Start(LanternsOf("DigBoss")[2]);
+        Arrive("DigBoss");
+        GameLoop.RunFor(0.1);
+        var portrait = Scenes.FindObject("Portrait");
+        Assert.True(portrait != null && Scenes.FindObject("His bed") == null);
+        AwaitHeroes();
+        GameLoop.RunFor(8);                 // until the fight has begun
+        portrait.Active = false;
+        GameLoop.RunFor(1);
+        Assert.False(portrait.Active);
+    }
+
     [Fact]
     public void The_arrow_turns_after_a_fall_to_the_storey_below()
     {

@@ -85,10 +85,8 @@ public sealed partial class CrookedBough
         var dew = Put(Hoards.Dewdrop(Pickups.Key(3)), 593, 29).Get<ClipActivable>();
         When(HeldFor(When(AnybodyIn(Zone("On the bridge", 593, 21, 9, 2))), 0.6f)).Then(dew, stays: true);
         Flyer("Wasp", 628, 34, watch: 600);
-        // heroes who start at lantern 2 find the bud open, and needn't go back to the bough that opens it
-        var wasOpen = Place("Bud was open").Add<TimedSwitchCondition>(t => t.timer = new(0.1f, 0.1f)).Object.Off();
-        When(wasOpen.Get<TimedSwitchCondition>()).Then(isFarBudOpen, stays: true);
-        Heroes.Lantern(2, 634, 20).Get<CheckPoint>().savablesLoadActions.Add(new() { toLoad = wasOpen, onLoad = CheckPoint.LoadAction.Enable });
+        // heroes who start at this lantern find the bud open, and needn't go back to the bough that opens it
+        When(BegunAt(Heroes.Lantern(2, 634, 20))).Then(isFarBudOpen, stays: true);
         Put(Refills.Heart(), 626, 24);
         Put(Props.Apple(), 640, 20 + Props.Radius);
         pips.Web(640, 40);

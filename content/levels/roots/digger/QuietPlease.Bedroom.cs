@@ -80,10 +80,7 @@ public sealed partial class QuietPlease
         fight.steps[0].lantern = lantern.Get<CheckPoint>();
         diggerAppears = arena.StepBegins(0).Then(Place("Room").Add<EnableActivable>(e => e.references = [.. arena.furniture, Portrait()]));
         fight.opening.Object.Add<CineEvent_ActivableAction_Actor>(e => e.toActivate = [diggerAppears]);
-        // heroes who start at his bed never see him asleep
-        var startsHere = Place("They start at his bed").Add<TimedSwitchCondition>(t => t.timer = new(0.02f, 0.02f)).Object.Off();
-        When(startsHere.Get<TimedSwitchCondition>()).Then(diggerAppears, stays: true);
-        lantern.Get<CheckPoint>().savablesLoadActions.Add(new() { toLoad = startsHere, onLoad = CheckPoint.LoadAction.Enable });
+        When(BegunAt(lantern)).Then(diggerAppears, stays: true);        // heroes who start at his bed never see him asleep
         foreach (var (step, x) in new[] { (1, RoomX - 14), (2, RoomX + 14) })
         {
             var comes = arena.StepBegins(step);

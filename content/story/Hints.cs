@@ -54,7 +54,7 @@ public sealed class Hints : ContentPart
 
     /// Shows a hint that most players don't need: only those who hesitate see it.
     public static Switch Remind(string hint, SwitchCondition isNear, float after = Patience) =>
-        Wiring.When(isNear).Then(Show(hint).Tuned(a => (a.repeatAfter, a.hesitationTime, a.wasInEarlierLevel) = (Rests, after, true)));
+        Wiring.When(isNear).Then(Show(hint).Tuned(a => (a.repeatAfter, a.hesitationTime, a.isForHesitant) = (Rests, after, true)));
 
     /// A zone that reaches from the ground up so high that nobody can jump over it.
     public static SceneObject GroundZone(string name, float x, float y, float width) =>

@@ -5,7 +5,7 @@ public class HintActivable : Activable
     public float duration;                          // seconds that it is shown; 0: until deactivated
     public float repeatAfter;                       // seconds until it is shown again, while activated; 0: never
     public float hesitationTime;                    // seconds that players who already know the hint must hesitate here, in total, before it is shown
-    public bool wasInEarlierLevel;                  // players know the hint from an earlier level
+    public bool isForHesitant;                      // players who have never seen the hint must hesitate too, because most of them don't need it
     public Transform about;                         // the thing that the hint explains; the banner avoids covering it
     [RaskoToTavikLib.StateName] public string readerState = "";     // if set, only players whose heroes are in this state see the hint, with their own buttons
 
@@ -34,7 +34,7 @@ public class HintActivable : Activable
     public override void Activate()
     {
         pending.Stop();
-        if (hesitationTime > 0 && (wasInEarlierLevel || WasShown)) pending = Run(Hesitate());
+        if (hesitationTime > 0 && (isForHesitant || WasShown)) pending = Run(Hesitate());
         else ShowHint();
     }
 
